@@ -2,10 +2,13 @@ import { WebSocketServer, type WebSocket } from 'ws';
 import type { Message } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 import type { Answer } from './answers.ts';
+import { stockOf } from './lords/economy.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
+import { tellOrders } from './war/orders.ts';
 import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
+import { citiesOf } from './world/cities.ts';
 import { isNew, type Player } from './world/player.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
@@ -27,6 +30,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (reply !== undefined) tell(cmd, reply);
       remind(player);
       tellStanding(player, accounts);
+      tellOrders(player);
     });
   });
   return server;
@@ -38,6 +42,8 @@ function enter(player: Player | undefined, socket: WebSocket, tell: (cmd: number
   player.logins++;
   // His line may break before anything else is asked of him, and he comes again.
   isNew(player);
+  // What his cities have brought while he was away is counted as that.
+  for (const { id } of citiesOf(player)) stockOf(player, id);
   player.isAway = () => socket.readyState !== socket.OPEN;
   player.push = (command, reply) => player.isAway!() || tell(NetCmd[command], reply);
   return player;

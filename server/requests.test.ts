@@ -3,7 +3,7 @@ import { rules } from '../data/rules';
 import type { Asked, RequestName } from '../src/net/messages';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { moveSoldiers } from './lords/camps';
-import { enrich, stockOf } from './lords/economy';
+import { enrich, outputOf, spend, stockOf } from './lords/economy';
 import { piecesOf } from './lords/equipment';
 import { bag, generalsOf } from './lords/estate';
 import { horsesOf } from './lords/horses';
@@ -96,4 +96,18 @@ test('whoever sends too much or guesses passwords harms only himself, and the cl
   end();
   expect(fail.mock.calls.length).toBeGreaterThan(1);
   expect((await other.ask('NET_COMM_CITYINFO', {})).arrayCity).toHaveLength(2);
+});
+
+test('the land brings more while its lord is there, but not for the night before he came', async () => {
+  const sleeper = await lord('刘禅');
+  const player = server.accounts.byNickname('刘禅')!;
+  const [{ id }] = citiesOf(player);
+  const byDay = outputOf(player, id).nWood.total;
+  sleeper.socket.close();
+  await sleeper.gone;
+  const byNight = outputOf(player, id).nWood.total;
+  spend(player, { nWood: stockOf(player, id).nWood }, id);
+  passTime(7200);
+  await Visitor.enter(socketPort, '刘禅', 'x');
+  expect([byDay > byNight, Math.round((10 * stockOf(player, id).nWood) / byNight)]).toEqual([true, 20]);
 });

@@ -21,9 +21,12 @@ import { Data_CommandingRoom } from '../src/models/Data_CommandingRoom';
 import { EquipmentDictModel } from '../src/models/EquipmentDictModel';
 import { GeneralArrModel } from '../src/models/GeneralArrModel';
 import { HorseArrModel } from '../src/models/HorseArrModel';
+import { LordsArrModel } from '../src/models/LordsArrModel';
+import { buildSeconds } from '../src/models/needs';
 import { PracticeModel } from '../src/models/PracticeModel';
 import { PrincessModel } from '../src/models/PrincessModel';
 import { PropDictModel } from '../src/models/PropDictModel';
+import { ScinceDictModel } from '../src/models/ScinceDictModel';
 import { SkillDictModel } from '../src/models/SkillDictModel';
 import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
@@ -31,6 +34,7 @@ import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
 import { CityDataCache } from '../src/modules/city/CityDataCache';
 import { switchCity } from '../src/modules/city/switchCity';
+import { FightDirector } from '../src/modules/fight/FightDirector';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
 import { RankEventType } from '../src/modules/rank/RankEventType';
 import { UnionEventType } from '../src/modules/union/UnionEventType';
@@ -43,7 +47,6 @@ import { Server } from '../src/net/Server';
 import { Logger } from '../src/platform/Logger';
 import { resources } from '../src/platform/resources';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
-import { fitsSocket } from '../src/rules/gearLevels';
 import { LangPack2 } from '../src/rules/LangPack2';
 import { Resource } from '../src/rules/Resource';
 import { MessageBatch } from '../src/session/MessageBatch';
@@ -52,19 +55,23 @@ import { Alert } from '../src/ui/alerts/Alert';
 import { documents } from '../tools/archive';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
+import { moveSoldiers } from './lords/camps';
 import { enrich } from './lords/economy';
-import { find, generalOf, generalsOf, nextId, uniqueIds } from './lords/estate';
+import { piecesOf } from './lords/equipment';
+import { find, generalsOf, nextId } from './lords/estate';
+import { harnessOf } from './lords/harness';
 import { practiceOf } from './lords/practice';
+import { addSoul } from './lords/souls';
 import { strengthOf } from './lords/strength';
-import { offersOf } from './lords/tavern';
-import { buildingsOf } from './lords/works';
+import { buildingsOf, sciencesOf } from './lords/works';
 import { startServer } from './main';
+import { deedsOf } from './testing/deeds';
 import { inTime } from './testing/inTime';
-import { isFree } from './war/lands';
 import { depart } from './war/marches';
 import { hand, seats } from './war/realm';
+import { anyOf, below } from './world/chance';
 import { citiesOf } from './world/cities';
-import { passTime } from './world/clock';
+import { passTime, until } from './world/clock';
 
 vi.stubGlobal('WebSocket', WebSocket);
 vi.stubGlobal('window', {});
@@ -77,6 +84,7 @@ vi.spyOn(ChatServer.instance, 'connect').mockReturnValue();
 vi.spyOn(NetPreloadView, 'instance', 'get').mockReturnValue({ show() {}, hide() {} } as NetPreloadView);
 vi.spyOn(WndUtils, 'closeAllWindow').mockReturnValue();
 vi.spyOn(Alert, 'showMsg').mockReturnValue();
+vi.spyOn(FightDirector.prototype, 'playReport').mockReturnValue();
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -246,7 +254,7 @@ test('what the property lock protects is refused without its password', async ()
 });
 
 const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nCity }) => nCity === (city ?? nCity))
-  .map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Math.round(stat * 100)), nArmsMax, nArmsNum]);
+  .map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Number(stat.toFixed(3))), nArmsMax, nArmsNum]);
 
 test('a second list of everything changes nothing', async () => {
   const before = state();
@@ -256,71 +264,35 @@ test('a second list of everything changes nothing', async () => {
   expect(state()).toEqual(before);
 });
 
-/** What he owns, with all that it does for him. */
-const owned = () => structuredClone({
-  money: [UserInfoModel.nMoney, UserInfoModel.nPresent, UserInfoModel.nState], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
-  stocks: (['nRice', 'nWood', 'nIron', 'nGold', 'nPopulatSpare', 'nLoyal'] as const).map((kind) => Math.round(UserInfoModel.objCity[kind])), state: state(),
-  generals: GeneralArrModel.arrGenerals.map(({ nId, nPos, nState, nExp, nArmType, nHorse, adjutants }) => [nId, nPos, nState, Math.round(nExp), nArmType, nHorse, ...adjutants]),
-  gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map((piece) => [piece.nId, piece.nLv, piece.nEnduring, piece.nHoleNum, ...piece.nStoreArr, piece.properties()])),
-  horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick }) => [nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick]),
-  skills: Object.keys(SkillDictModel.dictSkill), pets: Object.keys(SkillDictModel.dictPet), uniques: Object.values(SkillDictModel.dictUnique).map((unique) => ({ ...unique })),
-  practice: Object.values(PracticeModel.instance.practiceInfoDic).map(({ nGid, nLevel, nStatus, nPropNum, nCuitiNum }) => [nGid, nLevel, nStatus, nPropNum, nCuitiNum]),
-  buildings: BuildingArrModel.getInstance().arrBuildings.map(({ nDBId, nLandId, nBuildingType, nLevel, nState }) => [nDBId, nLandId, nBuildingType, nLevel, nState]).sort(([, x], [, y]) => x - y),
-  effects: Object.values(UserInfoModel.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
-  recruits: UserInfoModel.arrTimerEnlist.map(({ nNum, nRestTime }) => [nNum, nRestTime]),
-});
-
-/** What was asked first is answered first, and may have led to another question. */
+/** Waits for the answers to all that was asked; they may have led to other questions. Some get none. */
 async function quiet(): Promise<void> {
-  for (let i = 0; i < 2; i++) await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  const isAsked = (): boolean => [...Server.instance.unanswered.values()].some((requests) => requests.length);
+  for (let i = 0; !i || (isAsked() && i < 5); i++) await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
 }
 
+const enter = (city: number) => new Promise<void>((done) => {
+  GEventDispatcher.instance.addEventListener(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, () => done(), done);
+  switchCity(city);
+});
+
+/** He logs in again, and goes to the city in which he was. */
 async function comeBack(): Promise<void> {
+  const { nId } = UserInfoModel.objCity;
   CityDataCache.instance.clearAllDataBeforeResume();
   await exchange(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
   await enterGame();
   await quiet();
+  if (UserInfoModel.objCity.nId === nId) return;
+  await enter(nId);
+  await quiet();
 }
 
-test('whatever he does, his next login shows the same', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
-  const lord = server.accounts.byNickname('刘备')!;
-  enrich(lord);
-  buildingsOf(lord, citiesOf(lord)[0].id).push({ id: nextId(), land: 40, type: C.BUILDING_CAMP, level: 1, done: 0 });
+test('a building takes as long as its window says, though nobody has studied architecture', async () => {
+  find(sciencesOf(server.accounts.byNickname('刘备')!), 'nType', C.SCIENCE_BUILD)!.nLevel = 0;
   await comeBack();
-  const city = UserInfoModel.objCity.nId;
-  const here = GeneralArrModel.getCurrentCityGens();
-  const [main, other, third] = here.filter(({ nPos, nState }) => nPos >= 0 && !nState).map(({ nId }) => nId);
-  const resting = here.find(({ nPos, nAdjutantFlag }) => nPos < 0 && !nAdjutantFlag)!.nId;
-  const { nId: spare, nType: spareType } = Object.values(EquipmentDictModel.dictEquipment).find(({ nTieGen }) => nTieGen === -1)!;
-  const gem = rules.prop.find((stone) => fitsSocket(stone, find(rules.equip, 'nType', spareType)!.nKind, false))!.nType;
-  // Others change the generals only at the next login.
-  const treasure = rules.prop.find(({ nType, nOutput }) => nType > 8000 && /^(1|6|7|12)_/.test(nOutput))!.nType;
-  const horse = HorseArrModel.arrHorses.find(({ nGenId, nState }) => nGenId !== -1 && !nState)!.nId;
-  const shed = BuildingArrModel.getInstance().getBuildingByType(C.BUILDING_BAR)!.nDBId;
-  const meadow = Array.from({ length: 99 }, (_, i) => city + 4 + i).find(isFree)!;
-  const guest = offersOf(lord).present.find(({ nType }) => !find(generalsOf(lord), 'nType', nType))!;
-  const deeds: (readonly [name: string, ...values: unknown[]])[] = [
-    ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHUFU], ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHINU], ['PROPUSE_DELAYTYPE', C.PROP_MIANZHANPAI], ['PROPUSE_REFIRE'], ['PROPUSE_DELAYTYPE', C.PROP_FENCHENGMIANZHAN],
-    ['PROPUSE_RESSPEEDUP', C.PROP_PRODUCT1], ['PROPUSE_DELAYVIP', C.PROP_JINZHOUKA], ['PROPUSE_DELAYVIP', C.PROP_JINNIANKA], ['PROPUSE_DELAYVIP', C.PROP_JINYUEKA], ['PROPUSE_RESPACK', city, C.PROP_HUANGJINBAO],
-    ['ADJUTANT_ADORN', city, main, city, resting, 4], ['SOLDIERSUPPLY', city, 0], ['SOLDIERDISSOLVE', city, main], ['ADJUTANT_UNLOAD', city, main, 4],
-    ['GENERALUPGRADE', city, other], ['GENERALCANCEL', city, other], ['GENERAL_UPGRADE_STAR', city, main], ['GENERAL_STANDBY', city, third, -9], ['GENERAL_STANDBY_EXCHANGE', city, resting, other],
-    ['TRADE_EQUIP_ORDER', city, spare, 0, 90000, '', 0, 0], ['TRADE_EQUIP_CANCEL', city, spare], ['TRADE_RESOURCE_ORDER', city, 4, 9e8, 9, '', 0, 0], ['MARKETBUY', city, 1e7, 0, 0, 1e6, ''], ['MARKETSELL', city, 1e3, 1e3, 0, ''],
-    ['SHOPBUYPROP', 8, 3, 1, ''], ['MASTER', 5], ['CONTRIBUTE', city, 3], ['CAMPENLISTRWQUEST', city, 1, 50],
-    ['EQUIP_HOLE', spare], ['EQUIP_TAKE_STONE', spare, gem], ['TREASURE_ADD', treasure], ['DOMIN_DRAGON_CONTRIBUTE', 3], ['DISMANTLEBUILDING', city, shed, ''],
-    ['PRACTICE_UPGRADE_START', city, other], ['HORSE_UPGRADE', city, horse], ['HORSE_SPEEDUP', horse, C.PROP_XIANCAO, 50], ['HORSE_UPCOMPLETE', horse],
-    ['WINEBAREMPLOY', city, guest.nWineId, guest.nType, -8], ['UNIQUE_TIEOFF', city, main, uniqueIds(generalOf(lord, main)!)[0], ''],
-    ['CITYMOVE', city, meadow & 4095, meadow >> 12, C.PROP_FEIXINGQI],
-  ];
-  for (const [name, ...values] of deeds) {
-    const { nResult = 1 } = await exchange(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]);
-    expect(nResult, name).toBe(1);
-    await quiet();
-    const before = owned();
-    await comeBack();
-    expect(owned(), name).toEqual(before);
-  }
-  vi.useRealTimers();
+  const { nDBId, nLevel } = BuildingArrModel.getInstance().getBuildingByType(C.BUILDING_HOUSE)!;
+  const told = buildSeconds(C.BUILDING_HOUSE, nLevel);
+  expect(await exchange(NetCmd.NET_COMM_UPGRADEBUILDING, [UserInfoModel.nId, UserInfoModel.objCity.nId, nDBId])).toMatchObject({ nResult: 1, nDelay: told });
 });
 
 test('what ends while the lord is away is done when he is back', async () => {
@@ -389,14 +361,81 @@ test('the player looks at his other city and finds the first one as he left it',
     state(home), ArmyDictModel.dictArmy, Object.keys(SkillDictModel.dictSkill), UserInfoModel.arrTimerEnlist.map(({ nNum }) => nNum), UserInfoModel.arrTimerScience.length,
     Object.keys(UserInfoModel.dictTimerForge), [UserInfoModel.objCity].map(({ strName, nMaxRice, nRice, nBuiltUp, nResearchUp }) => [strName, nMaxRice, nRice, nBuiltUp, nResearchUp]),
   ]);
-  const enter = (id: number) => new Promise<void>((done) => {
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, () => done(), done);
-    switchCity(id);
-  });
   const before = shown();
   await enter(other);
   expect([UserInfoModel.objCity.strName, UserInfoModel.arrTimerEnlist]).toEqual(['新野', []]);
   await enter(home);
   expect(shown()).toEqual(before);
   expect(complaints()).toEqual([]);
+});
+
+/** What he owns, with all that it does for him. */
+const owned = () => {
+  const user = UserInfoModel;
+  const { objCity: city } = user;
+  const isHere = (general: number): boolean => GeneralArrModel.getGeneralById(general)?.nCity === city.nId;
+  return structuredClone({
+    money: [user.nMoney, user.nPresent, user.nState, user.nFieldMark], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
+    cities: CityArrModel.arrCitys.map(({ id, name, data }) => [id, name, data.nKind]), lands: LordsArrModel.instance.cityArr.map(({ nXpos, nYpos }) => [nXpos, nYpos]), orders: [city.nNpcCampaignTeam, city.nNpcCampaignAll],
+    stocks: (['nRice', 'nWood', 'nIron', 'nGold', 'nPopulatSpare', 'nLoyal'] as const).map((kind) => Math.round(city[kind])), state: state(city.nId),
+    generals: GeneralArrModel.arrGenerals.map(({ nId, nPos, nState, nExp, strEndTime, nArmType, nHorse, adjutants }) => [nId, nPos, nState, strEndTime ? 0 : Math.round(nExp), nArmType, nHorse, ...adjutants]),
+    gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map((piece) => [piece.nId, 'nTieGen' in piece ? piece.nTieGen : piece.nTieHorse, piece.nLv, piece.nEnduring, piece.nDurMax, piece.nHoleNum, ...piece.nStoreArr, piece.properties()])),
+    wings: [WingEquipDictModel.dictWing, WingEquipDictModel.dictHorseWing].map((pieces) => Object.values(pieces).map(({ nId, nLevel, nTieGen, nTieHorse, nStatus }) => [nId, nLevel, nTieGen, nTieHorse, nStatus])),
+    horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick }) => [nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick]),
+    skills: [SkillDictModel.dictSkill, SkillDictModel.dictPet, SkillDictModel.dictUnique].map((all) => Object.values(all).flatMap(({ nId, nTieGen, nType, nLv }) => (isHere(nTieGen) ? [[nId, nTieGen, nType, nLv]] : []))),
+    practice: Object.values(PracticeModel.instance.practiceInfoDic).flatMap(({ nGid, nLevel, nStatus, nPropNum, nCuitiNum }) => (isHere(nGid) ? [[nGid, nLevel, nStatus, nPropNum, nCuitiNum]] : [])),
+    buildings: BuildingArrModel.getInstance().arrBuildings.map(({ nDBId, nLandId, nBuildingType, nLevel, nState }) => [nDBId, nLandId, nBuildingType, nLevel, nState]).sort(([, x], [, y]) => x - y),
+    sciences: Object.values(ScinceDictModel.dictSciences).map(({ nType, nLevel, nState }) => [nType, nLevel, nState]),
+    recruits: user.arrTimerEnlist.map(({ nDBId, nNum }) => [nDBId, nNum]), marches: user.arrTimerEvents.map(({ nDBId, nStatus, arrGens }) => [nDBId, nStatus, ...arrGens]),
+    effects: Object.values(user.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
+    /** The seconds that his works still take, in all. */
+    rests: Object.fromEntries(Object.entries({
+      recruits: user.arrTimerEnlist, buildings: user.dictTimerCommand, sciences: user.arrTimerScience, generals: user.arrTimerGeneral, horses: user.dictTimerHorse, marches: user.arrTimerEvents,
+    }).map(([kind, works]) => [kind, Object.values(works).reduce((sum, { nRestTime }) => sum + Math.max(nRestTime, 0), 0)])),
+  });
+};
+
+/** DEEDS=2000 SEED=3 tells a long story, and another one. */
+test('whatever he does, his next login shows the same', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  let time = performance.now();
+  const timer = vi.spyOn(performance, 'now').mockImplementation(() => time);
+  const lord = server.accounts.byNickname('刘备')!;
+  const deeds = deedsOf(lord);
+  const [young, grown] = citiesOf(lord).map(({ id }) => buildingsOf(lord, id));
+  young.splice(0, Infinity, ...grown.map((building) => ({ ...building, id: nextId() })));
+  // It ends before midnight, when much begins anew.
+  passTime(until(9));
+
+  const user = UserInfoModel;
+  const isDue = (): boolean => user.arrTimerEvents.some(({ nCountState }) => nCountState) || user.arrTimerEnlist.some(({ nState }) => nState !== 1);
+  for (let i = 0; i < Number(process.env.DEEDS ?? 150); i++) {
+    if (i % 100 === 0) {
+      enrich(lord);
+      for (const { nType } of generalsOf(lord)) addSoul(lord, nType, 1000);
+      for (const { id } of citiesOf(lord)) for (const { nType } of rules.arms) moveSoldiers(lord, id, nType, 10_000);
+      for (const gear of [...piecesOf(lord), ...harnessOf(lord)]) gear.nEnduring = Math.min(gear.nEnduring, below(4));
+      await comeBack();
+    }
+    for (let seconds = below(5); seconds > 0 || isDue(); seconds--) {
+      passTime(1);
+      time += 1000;
+      countDown();
+      await quiet();
+    }
+    ask('NET_COMM_SOURCEINFO');
+    const name = anyOf(Object.keys(deeds)) as RequestName;
+    const asked = deeds[name]!();
+    if (Object.values<unknown>(asked).flat().includes(undefined)) continue;
+    ask(name, asked);
+    await quiet();
+    const { rests, ...before } = owned();
+    await comeBack();
+    // Each work may be a second early or late.
+    const about = Object.fromEntries(Object.entries(rests).map(([kind, rest]) => [kind, expect.toSatisfy((now: number) => Math.abs(now - rest) < 10)]));
+    expect(owned(), `${i}: ${name} ${JSON.stringify(asked)}`).toEqual({ ...before, rests: about });
+  }
+  expect(complaints()).toEqual([]);
+  timer.mockRestore();
+  vi.useRealTimers();
 });

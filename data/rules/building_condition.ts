@@ -1,10 +1,13 @@
 import type { BuildingLevel, BuildingRule } from '../../src/rules/records/index.ts';
 import { beasts } from '../beasts.ts';
+import Global from './Global.ts';
 import { days, items, levels, needs, noItem, noNeed, round, timeFor } from '../table.ts';
 
 const governor = 16;
 const house = 17;
 const academy = 28;
+/** What a city holds without a warehouse. */
+const room = Global.city.nMaxRice;
 
 interface Plan {
   top: number;
@@ -73,7 +76,7 @@ export default [
   building(18, '酒馆', '在野武将出没之地，可在此招募武将。', 6, 47, { top: 20, cost: [300, 360, 200, 100], time: 90, people: 40, usage: (level) => level, after: [governor, 1] }),
   building(19, '市场', '买卖粮食、木材和铁锭的地方，升级可提高出售价格。', 7, 25, { top: 20, cost: [260, 400, 160, 100], time: 90, people: 40, usage: (level) => 2 * level, after: [governor, 2] }),
   building(20, '商会', '促进商业贸易，升级可提高黄金税收。', 7, 10, { top: 30, cost: [300, 360, 240, 0], time: 100, people: 40, usage: (level) => 3 * level, after: [governor, 2] }),
-  building(21, '仓库', '存放资源的地方，升级可提高资源的存放数量。', 4, 25, { top: 40, cost: [160, 320, 240, 0], time: 60, people: 20, usage: (level) => round(60000 * level ** 2.2) }),
+  building(21, '仓库', '存放资源的地方，升级可提高资源的存放数量。', 4, 25, { top: 40, cost: [160, 320, 240, 0], time: 60, people: 20, usage: (level) => room + round(60000 * level ** 2.2) }),
   building(22, '军营', '征召士兵的地方，南征北战必备。', 8, 37, { top: 30, cost: [360, 400, 420, 150], time: 120, people: 60, usage: (level) => 2 * level, after: [governor, 2] }),
   building(23, '驿站', '可邀请盟友在此驻军，协同防守。', 9, 90, { top: 20, cost: [600, 800, 600, 300], time: 200, people: 50, usage: (level) => Math.ceil(level / 2), after: [27, 1] }),
   building(24, '城防部', '加固守城时的防御。', 8, 0, { top: 40, cost: [300, 900, 1100, 200], time: 240, people: 0, usage: (level) => 3 * level, after: [governor, 4] }),

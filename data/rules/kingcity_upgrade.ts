@@ -13,7 +13,7 @@ const works = ['斗战佛', '铜雀台', '千金塔', '兵俑阵', '阿房宫'];
 
 export default [
   ...grades.map((strName, i): Row => ({
-    nKind: 1, nLevel: i + 1, strName, nTopLv: 6, nGold: round(1e5 * (i + 1) ** 2), nMoney: i < 2 ? 0 : 500 * (i - 1), nProp: items(6, 10 * (i + 1)), ...bonus(() => 5 * (i + 1)),
+    nKind: 1, nLevel: i + 1, strName, nTopLv: 6, nGold: i < 2 ? 0 : round(1e5 * (i + 1) ** 2), nMoney: i < 2 ? 0 : 500 * (i - 1), nProp: items(6, 10 * (i + 1)), ...bonus(() => 5 * (i + 1)),
   })),
   ...works.flatMap((strName, work) => levels(10, (nLevel): Row => ({
     nKind: work + 2, nLevel, strName, nTopLv: 10, nGold: round(5e4 * nLevel ** 1.8), nMoney: 100 * nLevel, nProp: nLevel > 5 ? items(123, nLevel - 5) : noItem, ...bonus((stat) => (stat === raised[work] ? 6 + 2 * nLevel : 0)),

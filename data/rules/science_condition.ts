@@ -10,9 +10,9 @@ function science(
   const arrRule = levels(nTopLv, (level) => {
     const growth = 1.3 ** (level - 1) * level;
     return {
-      nRice: round(gold * growth * 2),
-      nWood: round(gold * growth * 2),
-      nIron: round(gold * growth),
+      nRice: 0,
+      nWood: 0,
+      nIron: 0,
       nGold: round(gold * growth),
       nTime: timeFor(Math.min(time * growth, 5 * days), level),
       nUsage: usage(level),

@@ -17,5 +17,11 @@ export const circleOf = perPlayer(() => ({
   enemies: [{ nListId: nextId(), strName: '袁公路', pos: 310 * 4096 + 262 }, { nListId: nextId(), strName: '董仲颖', pos: 296 * 4096 + 251 }],
 }));
 
+/** Who has robbed him stands at the head of his enemies. */
+export function resent(player: Player, strName: string, pos: number): void {
+  const { enemies } = circleOf(player);
+  enemies.splice(0, Infinity, { nListId: nextId(), strName, pos }, ...enemies.filter((enemy) => enemy.strName !== strName));
+}
+
 /** Whom he has put on his black list, he hears and reads no more. */
 export const shuns = (player: Player, name: string): boolean => circleOf(player).black.some(({ strName }) => strName === name);

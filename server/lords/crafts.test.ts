@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import equip from '../modules/equip';
 import evil from '../modules/evil';
 import kingcity from '../modules/kingcity';
 import town from '../modules/town';
@@ -10,6 +12,7 @@ import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
 import { did } from './deeds';
 import { enrich, stockOf } from './economy';
+import { piecesOf } from './equipment';
 import { bag, generalsOf, give } from './estate';
 import { purseOf } from './purse';
 
@@ -45,6 +48,21 @@ test('points beyond the goal of a divine weapon count for the next one, and a ba
   const before = purseOf(lord).repute;
   const { battle } = sortie(lord, generalsOf(lord).slice(1, 6), wildArmy('心魔', 1), 0);
   expect([purseOf(lord).repute - before, Number(battle[3][3]) > 0]).toEqual([battle[3][3], true]);
+});
+
+test('all that is worn out is repaired but what is away, in a place that awakening opened, or beyond repair', () => {
+  enrich(lord);
+  const [there, away] = generalsOf(lord).filter(({ nPos }) => nPos > 0);
+  away.nState = C.GEN_STATE_CAMPAIGN;
+  const worn = piecesOf(lord).filter(({ nTieGen }) => nTieGen === there.nId || nTieGen === away.nId);
+  for (const piece of piecesOf(lord)) piece.nEnduring = Number(!worn.includes(piece));
+  const [first, second, third] = worn.filter(({ nTieGen }) => nTieGen === there.nId);
+  second.nPos = 1;
+  third.nDurMax = 1;
+  const hammers = bag(lord).get(C.PROP_XIULICHUI)!;
+  const { arr = [] } = equip.NET_COMM_EQUIP_ALLREPAIR(lord, { city: home, assist: 0 });
+  const ids = arr.map((piece) => piece.equip);
+  expect([ids.includes(first.nId), [second, third, ...worn.filter(({ nTieGen }) => nTieGen === away.nId)].some(({ nId }) => ids.includes(nId)), hammers - bag(lord).get(C.PROP_XIULICHUI)!]).toEqual([true, false, arr.length]);
 });
 
 test('a workshop that lacks something makes nothing and takes nothing', () => {

@@ -55,6 +55,17 @@ it('lets stocks grow with the hours, as far as the stores hold them', () => {
   expect(Math.round(stockOf(player, id).nRice - nRice)).toBe(2 * outputOf(player, id).nRice.total);
   passTime(1e7);
   expect([stockOf(player, id).nRice, stockOf(player, id).nWood, owns(player, { nGold: 5e5 }, id)]).toEqual([100000, 100000, true]);
+  buildingsOf(player, id).push({ id: 0, land: 98, type: C.BUILDING_STORE, level: 1, done: 0 });
+  passTime(1e7);
+  expect(stockOf(player, id).nRice).toBeGreaterThan(100000);
+});
+
+it('brings half as much again from the land while its lord is there', () => {
+  const player = lord(7);
+  const [{ id }] = citiesOf(player);
+  const { land, total } = outputOf(player, id).nWood;
+  player.isAway = () => false;
+  expect(outputOf(player, id).nWood.total - total).toBe(land / 2);
 });
 
 it('is liked less and less where people have no work', () => {

@@ -56,7 +56,7 @@ export function stockOf(player: Player, id: number): Costs {
 const SOURCES = { nRice: [0, 32, 2, 14, 'rice'], nWood: [1, 31, 3, 15, 'wood'], nIron: [2, 33, 5, 16, 'iron'] } as const;
 const GOLD_BOOK = 32;
 
-/** What a city brings in an hour, and from where. The altars of the beasts help every farm. */
+/** What a city brings in an hour, and from where. The altars of the beasts help every farm, and people work harder while their lord is there. */
 export function outputOf(player: Player, city: number) {
   const altars = buildingsOf(player, city).reduce((sum, building) => sum + (building.type >= C.BUILDING_BAIHU ? usage(building) : 0), 0);
   const from = (good: keyof typeof SOURCES) => {
@@ -64,7 +64,8 @@ export function outputOf(player: Player, city: number) {
     const land = 1000 + usageOf(player, city, farm);
     const [built, known, shared] = [usageOf(player, city, shrine) + altars, knowledge(player, science), allied(player, lore)].map((percent) => Math.floor((land * percent) / 100));
     const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
-    return { land, built, known, shared, blessed, total: land + built + known + shared + blessed };
+    const watched = player.isAway?.() === false ? Math.floor(land / 2) : 0;
+    return { land, built, known, shared, blessed, watched, total: land + built + known + shared + blessed + watched };
   };
   const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + (knowledge(player, 6) + allied(player, 'taxes')) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
   return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes) / 100) } };

@@ -45,6 +45,14 @@ export function repair(player: Player, gear: Gear, tool: number, { kind, golden,
   return 1;
 }
 
+/** Repairs all that is worn out and can still bear it, for a plain tool each. */
+export function repairAll(player: Player, pieces: readonly (Gear & { nId: number })[], tool: number) {
+  const worn = pieces.filter(({ nEnduring, nDurMax }) => nEnduring === 0 && nDurMax > 1);
+  if (!worn.length || !take(player, tool, worn.length)) return { nResult: -1 };
+  for (const piece of worn) piece.nEnduring = --piece.nDurMax;
+  return { arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
+}
+
 /** A battle takes something from each of these pieces that is still sound. Gives what is left of them. */
 export const wearOut = <T extends Gear & { nId: number }>(pieces: readonly T[]): { nEquipId: number; nEnduring: number }[] =>
   pieces.filter(({ nEnduring }) => nEnduring > 0).map((piece) => ({ nEquipId: piece.nId, nEnduring: --piece.nEnduring }));

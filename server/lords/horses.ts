@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { find, generalsOf, left, nextId } from './estate.ts';
+import { dueIn, find, generalsOf, nextId } from './estate.ts';
 
 export interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
   /** When its training ends, 0 while it does not train. */
@@ -47,7 +47,7 @@ export function steedOf(player: Player, general: number): Horse | undefined {
 
 /** A horse leaves its rider, and its training rests. */
 export function dismount(horse: Horse): void {
-  const paused = horse.trained ? left(horse.trained) : horse.paused;
+  const paused = horse.trained ? dueIn(horse.trained) : horse.paused;
   Object.assign(horse, { nGenId: -1, nPos: -1, nState: 0, trained: 0, paused });
 }
 

@@ -15,6 +15,7 @@ import { generalOf, generalsOf } from './estate';
 import { horsesOf, mount } from './horses';
 import { lettersOf } from './letters';
 import { wingsOf } from './wings';
+import { sciencesOf } from './works';
 
 // What trains counts by the second, however slow the machine is.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -51,6 +52,12 @@ test('a horse whose rider goes to rest trains no further until somebody rides it
   horse.NET_COMM_HORSE_TIEUP(cao, { city: home, horseId: nId, genId: rider, pos: 0 });
   passTime(60);
   expect([told().nState, told().nUpTime - before.nUpTime]).toEqual([1, 60]);
+
+  // It was through with it when it changed hands.
+  passTime(1e6);
+  generals.NET_COMM_GENERAL_STANDBY(cao, { city: home, genId: rider, pos: -8 });
+  horse.NET_COMM_HORSE_TIEUP(cao, { city: home, horseId: nId, genId: rider, pos: 0 });
+  expect([horse.NET_COMM_HORSE_UPCOMPLETE(cao, { id: nId }).nResult, told().nLevel]).toEqual([1, before.nLevel! + 1]);
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {
@@ -58,7 +65,8 @@ test('a city is given up with all its generals, once their horses are back', () 
   const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, { city: main.id, destroyId: id, password: '' }).nResult;
   expect([abandon(main.id), abandon(second.id)]).toEqual([-1, -7]);
   for (const horse of horsesOf(liu)) horse.nGenId = -1;
-  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
+  const research = Object.assign(sciencesOf(liu)[0], { nCityId: second.id, end: 1e12 });
+  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id), research.end]).toEqual([1, [main], false, 0]);
 });
 
 test('the morning court says the same once more if a lord was cut off before his reward', () => {

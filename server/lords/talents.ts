@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
 import { coolDown } from '../../src/rules/coolDown.ts';
+import type { RuleItem } from '../../src/rules/records/index.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { spend } from './economy.ts';
@@ -78,9 +79,11 @@ export function raise(player: Player, kind: Kind, id: number): { nDelay: number;
   const next = talent && find(kinds[kind].levels, 'nLevel', talent.level + 1);
   if (!general || !rule || !next || talent.level >= rule.nTopLV) return undefined;
   const exp = next.nExperience * Math.trunc(rule.fUpgrade);
-  const items = { ...next.nProp, $: { num: next.nProp.$.num * rule.nProp } };
+  const times = ({ _, $ }: RuleItem, factor: number): RuleItem => ({ _, $: { num: $.num * Math.trunc(factor) } });
+  // In a place that practice has opened a skill takes a second item.
+  const items = { nProp: times(next.nProp, rule.nProp), ...(kind === 'skill' && talent.pos > 1 && next.nProp2 && { nProp2: times(next.nProp2, rule.fUpgrade) }) };
   if (!payExp(general, exp)) return undefined;
-  if (!spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), nProp: items }, general.nCity)) return void payExp(general, -exp);
+  if (!spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), ...items }, general.nCity)) return void payExp(general, -exp);
   talent.level++;
   return { nDelay: left(general.trained), exp: general.nExp };
 }

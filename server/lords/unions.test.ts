@@ -43,6 +43,7 @@ test('a lord founds an alliance, wins members, promotes one, puts out another', 
   const invitation = find(ask('NET_COMM_UNIONINVITERECEIVED', cao).arr as { strName: string; nInviteId: number }[], 'strName', '桃园')!;
   expect(ask('NET_COMM_UNIONINVITEACCEPT', liu, { id: invitation.nInviteId }).nResult).toBe(-1);
   expect(ask('NET_COMM_UNIONINVITEACCEPT', cao, { id: invitation.nInviteId })).toEqual({ nResult: 0, strName: '桃园', nAllinceId: id });
+  vi.advanceTimersByTime(1);
   const seen = (command: string): number => pushed.mock.calls.findLast(([name, told]) => name === '刘备' && told === command)![2].arr.length;
   expect([seen('NET_COMM_UNIONINVITELIST'), seen('NET_COMM_UNIONMEMBERLIST')]).toEqual([0, 4]);
 
@@ -90,4 +91,31 @@ test('relations hold on both sides, and friendship has to be answered', () => {
   expect([relations(liu)['魏武'], relations(cao)['桃园']]).toEqual([1, 1]);
   const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
+});
+
+test('who has looked at his alliance sees it change', () => {
+  const guan = enter('关羽');
+  const alliance = allianceOf(liu)!;
+  ask('NET_COMM_UNIONINFO', liu);
+  ask('NET_COMM_UNIONMEMBERLIST', liu);
+  ask('NET_COMM_UNIONAPPLIEDPAGE', liu, { page: 0 });
+  const sees = (deed: () => unknown): unknown[] => {
+    pushed.mockClear();
+    deed();
+    vi.advanceTimersByTime(1);
+    const last = (command: string): any => pushed.mock.calls.findLast(([name, told]) => name === '刘备' && told === command)?.[2];
+    return [last('NET_COMM_UNIONAPPLIEDPAGE')?.arr.filter(({ strName }: any) => strName === '关羽').length, last('NET_COMM_UNIONMEMBERLIST')?.arr.find(({ strName }: any) => strName === '关羽')?.nUnionLv, last('NET_COMM_UNIONINFO')?.nMemberNum];
+  };
+  const apply = (): unknown => ask('NET_COMM_UNIONRANKINGJOINAPPLY', guan, { id: alliance.id });
+  const application = (): { id: number } => alliance.applications.find(({ lord }) => lord.player === guan)!;
+  const size = alliance.members.length;
+  expect(sees(apply)).toEqual([1, undefined, size]);
+  expect(sees(() => ask('NET_COMM_UNIONAPPLYCANCEL', guan, application()))).toEqual([0, undefined, size]);
+  apply();
+  expect(sees(() => ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, application()))).toEqual([0, 4, size + 1]);
+  expect(sees(() => ask('NET_COMM_UNIONAUTHORITYCHANGE', liu, { id: guan.id, right: 3 }))).toEqual([0, 3, size + 1]);
+  expect(sees(() => ask('NET_COMM_UNIONRESIGN', guan))).toEqual([0, 4, size + 1]);
+  ask('NET_COMM_UNIONINTROCHANGE', liu, { name: '蜀汉', intro: '', bulletin: '', color: 1, isApplyPass: 0 });
+  expect(pushed.mock.lastCall).toEqual(['关羽', 'NET_COMM_UNIONINTROCHANGE', { strName: '蜀汉', nResult: 0 }]);
+  expect(sees(() => ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, { id: guan.id }))).toEqual([0, undefined, size]);
 });

@@ -64,6 +64,11 @@ export interface Alliance {
   stages: number;
 }
 
+/** They hear when something has changed in an alliance: who belongs to it, in which rank, and who wants to. */
+export const changes = new Set<(alliance: Alliance) => void>();
+/** Whoever has changed something has his reply first. */
+export const changed = (alliance: Alliance): void => later(0, () => changes.forEach((hear) => hear(alliance)));
+
 const [LEADER, VICE, OFFICER, MEMBER] = [C.AUTHORITY_1, C.AUTHORITY_2, C.AUTHORITY_3, C.AUTHORITY_4];
 /** The computer's lords think for so many seconds. */
 const PACE = 4;
@@ -107,6 +112,8 @@ export const memberOf = (alliance: Alliance, id: number): Member | undefined => 
 /** The players of an alliance. */
 export const playersOf = ({ members }: Alliance): Player[] => members.flatMap(({ player }) => player ?? []);
 export const allianceNamed = (name: string): Alliance | undefined => find(alliances, 'name', name);
+/** The alliance to which the lord of a name belongs. */
+export const allianceWith = (lord: string): Alliance | undefined => alliances.find(({ members }) => find(members, 'name', lord));
 export const leaderOf = ({ members }: Alliance): Member => find(members, 'rank', LEADER)!;
 /** Its leader's house says how many it can have, and what it has studied for it. */
 export const roomOf = (alliance: Alliance): number => 10 + 5 * houseOf(leaderOf(alliance)) + loreOf(alliance, 'members');
@@ -130,6 +137,7 @@ export function board(): (Pick<Alliance, 'id' | 'name' | 'open'> & { leader: str
 
 export function note(alliance: Alliance, text: string): void {
   alliance.events.unshift({ text, time: now() });
+  changed(alliance);
 }
 
 // --- coming and going
@@ -139,28 +147,34 @@ export function found(player: Player, name: string): Alliance {
   const alliance = create(name, lordOf(player), { intro: `${name}初立，广纳贤士。`, notice: `${player.nickname}：欢迎各位盟友！` });
   alliances.push(alliance);
   foundedOf(player).count++;
-  forget(player.id);
+  settle(player.id);
   for (const lord of computers.filter((each) => !allianceOf(each)).slice(-3)) apply(alliance, lord);
   const neighbour = alliances.find(({ id, members }) => id !== alliance.id && !members.some((member) => member.player));
   if (neighbour) relate(neighbour, alliance, C.UNION_RELATION_FRIEND);
   return alliance;
 }
 
-/** They hear when somebody has joined an alliance. */
-export const newMembers = new Set<(alliance: Alliance) => void>();
+/** Candidates whom nobody needs to answer any more are forgotten. Tells whether there were any. */
+export function forget(list: 'applications' | 'invitations', isSettled: (candidate: Candidate) => boolean): boolean {
+  const hosts = alliances.filter((alliance) => alliance[list].some(isSettled));
+  for (const host of hosts) {
+    host[list] = host[list].filter((candidate) => !isSettled(candidate));
+    changed(host);
+  }
+  return hosts.length > 0;
+}
 
 /** A lord who belongs somewhere has no open applications and invitations. */
-function forget(id: number): void {
-  for (const each of alliances) for (const list of ['applications', 'invitations'] as const) each[list] = each[list].filter(({ lord }) => lord.id !== id);
+function settle(id: number): void {
+  for (const list of ['applications', 'invitations'] as const) forget(list, ({ lord }) => lord.id === id);
 }
 
 /** False where he has an alliance already, or there is no room. */
 export function join(alliance: Alliance, lord: Lord): boolean {
   if (allianceOf(lord) || !alliances.includes(alliance) || alliance.members.length >= roomOf(alliance)) return false;
-  forget(lord.id);
+  settle(lord.id);
   alliance.members.push({ ...lord, rank: MEMBER });
   note(alliance, `${lord.name}加入了联盟。`);
-  for (const hear of newMembers) hear(alliance);
   if (!lord.player) later(PACE, () => memberOf(alliance, lord.id) && donate(alliance, lord, 0, Math.floor(reputeOf(lord) / 2) + 20_000));
   return true;
 }
@@ -175,6 +189,7 @@ export function admit(alliance: Alliance, lord: Lord): boolean {
 export function apply(alliance: Alliance, lord: Lord): void {
   const application = { id: nextId(), lord, time: now(), from: '' };
   alliance.applications.unshift(application);
+  changed(alliance);
   const answers = alliance.open || !leaderOf(alliance).player;
   if (answers) later(alliance.open ? 0 : PACE, () => alliance.applications.includes(application) && admit(alliance, lord));
 }
@@ -183,6 +198,7 @@ export function apply(alliance: Alliance, lord: Lord): void {
 export function invite(alliance: Alliance, lord: Lord, from: string): Candidate {
   const invitation = { id: nextId(), lord, time: now(), from };
   alliance.invitations.push(invitation);
+  changed(alliance);
   if (!lord.player) later(PACE, () => alliance.invitations.includes(invitation) && join(alliance, lord));
   return invitation;
 }

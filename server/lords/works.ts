@@ -76,6 +76,12 @@ export function knowledge(player: Player, type: number): number {
   return Number(find(rules.science_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
 }
 
+/** The same for what the client reckons too: it counts a science that nobody has studied as the first level. */
+export function learnt(player: Player, type: number): number {
+  const level = find(sciencesOf(player), 'nType', type)?.nLevel ?? 0;
+  return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
+}
+
 /** So many people live in a city, and so many of them have no work in its buildings. */
 export function peopleOf(player: Player, city: number): { all: number; idle: number } {
   const all = 140 + usageOf(player, city, C.BUILDING_HOUSE) + usageOf(player, city, C.BUILDING_GARDEN);

@@ -62,6 +62,7 @@ const hall = new Hall({
   }),
   supply: (player, { name }, nArms) => player.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: name, nArms }),
   wanted: ({ goal }) => neededAt(goal) + SPARE,
+  strict: true,
   strength: ({ goal }) => strengthAt(goal),
   begin: (room) => void battle(room),
   dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_BATTLEROOMDESTROY' : 'NET_COMM_BATTLEROOMLEAVE', { arrGen, nResult: 1 }),
@@ -102,7 +103,8 @@ function storm({ goal, guests }: Room): boolean {
   for (const guest of guests) {
     opened.set(guest, goal + 1);
     const { player } = guest;
-    if (!player) continue;
+    // Whom his captain has led on may have won here as often as he can today.
+    if (!player || leftOf(player, goal) <= 0) continue;
     wonToday(player).set(goal, (wonToday(player).get(goal) ?? 0) + 1);
     did(player, `battle ${nID}`);
     give(player, spoil);
@@ -130,17 +132,17 @@ type Troop = Parameters<typeof muster>[1];
 
 function open(player: Player, troop: Troop, level: number, forAllies: number): { nNum?: number; bUnion?: number; arrGen?: number[]; nResult: number } {
   if (!isOpen(player, level) || leftOf(player, level) <= 0) return { nResult: -1 };
-  const union = forAllies ? allianceOf(player)?.name : '';
-  if (union === undefined) return { nResult: -3 };
+  const alliance = forAllies ? allianceOf(player) : undefined;
+  if (forAllies && !alliance) return { nResult: -3 };
   const guest = muster(player, troop);
   if (typeof guest === 'number') return { nResult: guest };
-  hall.open(guest, level, LIMIT, union);
+  hall.open(guest, level, LIMIT, alliance);
   return { nNum: LIMIT, bUnion: forAllies, arrGen: idsOf(guest), nResult: 1 };
 }
 
 function join(player: Player, troop: Troop, id: number): { nRoom: number; arrGen?: number[]; nResult: number } {
   const room = find(hall.rooms, 'id', id);
-  const refusal = !room ? -8 : !isOpen(player, room.goal) ? -1 : room.guests.length >= room.limit ? -3 : room.union && room.union !== allianceOf(player)?.name ? -4 : 0;
+  const refusal = !room ? -8 : !isOpen(player, room.goal) || leftOf(player, room.goal) <= 0 ? -1 : room.guests.length >= room.limit ? -3 : room.alliance && room.alliance !== allianceOf(player) ? -4 : 0;
   const guest = refusal || muster(player, troop);
   if (typeof guest === 'number') return { nRoom: id, nResult: guest };
   hall.enter(room!, guest);
@@ -154,8 +156,8 @@ export default {
     })),
   }),
   NET_COMM_BATTLELOBBYINFO: (player, { level, page }) => {
-    const { pageNum, pageId, arr } = pageOf(isOpen(player, level) ? lobby(level) : [], page, ROOMS_A_PAGE, ({ id, guests, limit, union }) => ({
-      nId: id, strName: guests[0].name, nNum: guests.length, nLimit: limit, bUnion: Number(!!union), strUnion: guests[0].union,
+    const { pageNum, pageId, arr } = pageOf(isOpen(player, level) ? lobby(level) : [], page, ROOMS_A_PAGE, ({ id, guests, limit, alliance }) => ({
+      nId: id, strName: guests[0].name, nNum: guests.length, nLimit: limit, bUnion: Number(!!alliance), strUnion: guests[0].union,
     }));
     return { lv: level, pageTotal: pageNum, pageNum: pageId, arr };
   },
@@ -182,7 +184,9 @@ export default {
   NET_COMM_BATTLE_JUMP: (player, { level }) => {
     const room = hall.of(player);
     const leader = room?.guests[0].player;
-    if (!room || (leader && leader !== player) || !isOpen(player, level) || room.goal === level) return { nResult: -2 };
+    // After a victory every member asks.
+    if (room && ((leader && leader !== player) || room.goal === level)) return { nResult: 1 };
+    if (!room || !isOpen(player, level)) return { nResult: -2 };
     lead(room, level);
     return { nResult: 1 };
   },

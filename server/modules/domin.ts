@@ -74,7 +74,7 @@ export default {
     orders.left--;
     const { won, left, battles, report } = storm(sideOf(player, generals, { inspiration }), seat);
     comeOut(player, generals, left, battles);
-    recordChallenge(seat, player.nickname, won, report);
+    recordChallenge(seat, player.nickname, won, report, true);
     if (won) hand(seat, player, city, image);
     fileReport(player, { ...report, source: city, target: city });
     return { nResult: 1, bOcuppy: Number(won) };

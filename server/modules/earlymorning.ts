@@ -11,6 +11,7 @@ import { attack } from '../war/marches.ts';
 import { ordersOf } from '../war/orders.ts';
 import { rungOf, wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
+import { citiesOf, isOwn, removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Given, type Player } from '../world/player.ts';
 
@@ -31,6 +32,17 @@ function memorial(player: Player): Memorial {
 
 const courtOf = perPlayer(() => ({ waiting: 3, next: now() + PAUSE, heard: undefined as Memorial | undefined, war: { city: 0, level: 0, running: false } }));
 
+/** The war that a lord has declared goes on from where its city stands now, or from his main city where he has given it up. */
+function warOf(player: Player) {
+  const { war } = courtOf(player);
+  if (war.level && !isOwn(player, war.city)) war.city = citiesOf(player)[0].id;
+  return war;
+}
+removals.add((player, from, to) => {
+  const { war } = courtOf(player);
+  if (war.city === from) war.city = to;
+});
+
 /** The memorials that have come by now. */
 function gather(player: Player) {
   const court = courtOf(player);
@@ -41,7 +53,8 @@ function gather(player: Player) {
 
 export default {
   NET_COMM_MORNING_EVENT_INFO: (player) => {
-    const { waiting, next, war } = gather(player);
+    const { waiting, next } = gather(player);
+    const war = warOf(player);
     return { nNum: waiting, nDelay: left(next), nWarCity: war.city, nWarNpc: war.level };
   },
   /** Whoever was cut off before his reward hears the same once more. */
@@ -75,7 +88,7 @@ export default {
   },
   /** A wild army marches against the city; how it went is told when it has fought. */
   NET_COMM_EARLYMORNING_EVENT_WAR_START: (player) => {
-    const { war } = courtOf(player);
+    const war = warOf(player);
     const { city, level } = war;
     if (war.running || !level) return { nResult: -1 };
     war.running = true;

@@ -6,7 +6,7 @@ import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { bestFor, drop, equipRule, gain, giftOf, pieceOf, piecesOf } from '../lords/equipment.ts';
 import { generalOf, give, take } from '../lords/estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf } from '../lords/gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, repairAll, statOf } from '../lords/gear.ts';
 import { isLocked } from '../lords/lock.ts';
 import { levelOf } from '../lords/works.ts';
 import { below } from '../world/chance.ts';
@@ -39,13 +39,11 @@ export default {
     return { nCity: city, nEquipId: equipId, nEnduring: piece?.nEnduring, nProp: propType, nResult };
   },
   NET_COMM_EQUIP_ALLREPAIR: (player, { city, assist }) => {
-    const worn = piecesOf(player).filter((piece) => {
-      const wearer = generalOf(player, piece.nTieGen);
-      return piece.nEnduring === 0 && wearer?.nCity === city && wearer.nPos < 0 === assist > 0;
+    const here = piecesOf(player).filter(({ nTieGen, nPos }) => {
+      const wearer = generalOf(player, nTieGen);
+      return wearer?.nCity === city && wearer.nState !== C.GEN_STATE_CAMPAIGN && wearer.nPos < 0 === assist > 0 && !nPos;
     });
-    if (!worn.length || !take(player, 102, worn.length)) return { nCity: city, nResult: -1 };
-    for (const piece of worn) piece.nEnduring = --piece.nDurMax;
-    return { nCity: city, arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
+    return { nCity: city, ...repairAll(player, here, C.PROP_XIULICHUI) };
   },
   NET_COMM_EQUIPMENTDROP: (player, { equipId, password }) => {
     if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipId: equipId, nResult: -100 };

@@ -9,10 +9,11 @@ import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from
 import { addSoul } from '../lords/souls.ts';
 import type { Fighter } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
+import { defendersOf } from '../war/scouts.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
-import { citiesOf } from '../world/cities.ts';
+import { cities, citiesOf, type City } from '../world/cities.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -30,6 +31,8 @@ interface Cart {
   owner: string;
   /** Nobody for a lord of the computer's. */
   player?: Player;
+  /** The city that has sent it and defends it. */
+  home?: City;
   end: number;
   pic: number;
   strength: number;
@@ -57,10 +60,10 @@ const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuic
 /** How strong the guards of a cart are: a lord's of the computer's by their attributes. */
 const guardsOf = ({ player, strength }: Pick<Cart, 'player' | 'strength'>): number => (player ? mightOf(player) : Math.min(2 + Math.round(strength / 500), 30));
 
-function load(owner: string, strength: number, end: number, pic: number, player?: Player): Cart {
+function load(owner: string, strength: number, end: number, pic: number, player?: Player, city = 0): Cart {
   const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
   return {
-    id: nextId(), owner, player, end, pic, strength, kind: 1 + below(4), amount: Math.round(at('cart', guardsOf({ player, strength }))), prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
+    id: nextId(), owner, player, home: cities.get(city), end, pic, strength, kind: 1 + below(4), amount: Math.round(at('cart', guardsOf({ player, strength }))), prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
     score: 20 + Math.round(strength / 100), soul, robberies: [],
   };
 }
@@ -136,7 +139,7 @@ function greet(player: Player): void {
   if (greeted.has(player)) return;
   greeted.add(player);
   const generals = generalsOf(player).slice(0, 6);
-  const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player);
+  const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player, generals[0].nCity);
   cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
   carts.push(cart);
 }
@@ -173,7 +176,7 @@ export default {
     if (!generals) return { nResult: -1, nCity: city };
     state.sent++;
     did(player, 'transport');
-    const cart = load(player.nickname, powerOf(generals), now() + RUN, pic, player);
+    const cart = load(player.nickname, powerOf(generals), now() + RUN, pic, player, city);
     cart.score += 10 * state.sent;
     carts.push(cart);
     announce(cart);
@@ -203,7 +206,7 @@ export default {
     if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };
     state.robbed++;
     const guards = cart.player
-      ? sideOf(cart.player, generalsOf(cart.player).filter(({ nArmsNum, nPos }) => nArmsNum && nPos >= 0))
+      ? sideOf(cart.player, defendersOf(cart.player, cart.home!.id))
       : wildArmy(cart.owner, guardsOf(cart));
     if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);

@@ -50,8 +50,8 @@ export default {
   NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: tournaments.present?.changeSide(player) ? 1 : -1 }),
   /** Somebody follows the call. */
   NET_COMM_FREEFIGHT_INVITE_SYS: (player) => {
-    const field = tournaments.present;
-    if (field?.isThere(player) && take(player, C.PROP_CHUANYINFU)) field.welcome();
+    const field = tournaments.gathering();
+    if (typeof field !== 'number' && take(player, C.PROP_CHUANYINFU)) field.welcome();
   },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
     const field = tournaments.present;

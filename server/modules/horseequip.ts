@@ -4,7 +4,7 @@ import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { find, generalOf, take } from '../lords/estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair } from '../lords/gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, repairAll } from '../lords/gear.ts';
 import { dropHorsePiece, harnessOf, harnessRule, horsePieceOf } from '../lords/harness.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
@@ -40,13 +40,11 @@ export default {
     return { nEquipmentId: equipId, nResult: dropHorsePiece(player, equipId) ? 1 : -2 };
   },
   NET_COMM_HORSEEQUIP_ALLREPAIR: (player, { city }) => {
-    const worn = harnessOf(player).filter((piece) => {
+    const here = harnessOf(player).filter((piece) => {
       const rider = generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
-      return piece.nEnduring === 0 && rider?.nCity === city && rider.nPos >= 0;
+      return rider?.nCity === city && rider.nState !== C.GEN_STATE_CAMPAIGN && rider.nPos >= 0;
     });
-    if (!worn.length || !take(player, 143, worn.length)) return { nCity: city, nResult: -1 };
-    for (const piece of worn) piece.nEnduring = --piece.nDurMax;
-    return { nCity: city, arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
+    return { nCity: city, ...repairAll(player, here, C.PROP_XIULIBANSHOU) };
   },
   NET_COMM_HORSEEQUIP_SEND: (player, { equipId, nickname, password }, accounts) => {
     if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: equipId };

@@ -8,7 +8,7 @@ import { please, suppliesOf } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allianceOf } from '../lords/unions.ts';
-import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
+import { buildingsOf, learnt, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -26,7 +26,7 @@ function begin(player: Player, city: number, type: number, level: number): numbe
   const step = find(rules.building_condition, 'nType', type)?.arrRule[level];
   if (!step || levelOf(player, city, step.nBuilding._) < step.nBuilding.$.lv) return undefined;
   if (peopleFor(type, level + 1) - peopleFor(type, level) > peopleOf(player, city).idle || !spend(player, step, city)) return undefined;
-  const builders = usageOf(player, city, C.BUILDING_CAPTAIN) + usageOf(player, city, C.BUILDING_BUILDUP) + knowledge(player, C.SCIENCE_BUILD) + treasureGift(player, C.TREASURE_BUILD);
+  const builders = usageOf(player, city, C.BUILDING_CAPTAIN) + usageOf(player, city, C.BUILDING_BUILDUP) + learnt(player, C.SCIENCE_BUILD) + treasureGift(player, C.TREASURE_BUILD);
   return Math.floor(step.nTime / (1 + builders / 100));
 }
 

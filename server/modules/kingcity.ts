@@ -65,16 +65,17 @@ export default {
     };
   },
 
+  /** The king city rises. Who has none makes the named one his. */
   NET_COMM_KINGCITY_UPGRADE: (player, { city: id }) => {
-    const city = cities.get(id);
-    const grade = (city?.king ?? 1) + 1;
+    const city = citiesOf(player).find(({ king }) => king) ?? cities.get(id)!;
+    const [x, y, grade] = [city.id & 4095, city.id >> 12, (city.king ?? 1) + 1];
     const rule = ruleOf(1, grade);
-    if (!city || !rule || (grade === 2 && (citiesOf(player).some(({ king }) => king) || !hasRoom(id & 4095, id >> 12, id)))) return { nResult: -1, nCity: id };
+    if (!rule || (!city.king && !hasRoom(x, y, id))) return { nResult: -1, nCity: id };
     const num = Math.min(rule.nProp.$.num, ENOUGH);
-    if (!spend(player, { ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } })) return { nResult: -1, nCity: id };
+    if (!spend(player, { nGold: rule.nGold, ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } }, id)) return { nResult: -1, nCity: id };
     city.king = grade;
-    clearRound(id & 4095, id >> 12);
-    return { nResult: 1, nCity: id, nPtype: rule.nProp._, nPnum: num };
+    clearRound(x, y);
+    return { nResult: 1, nCity: city.id, nPtype: rule.nProp._, nPnum: num };
   },
   NET_COMM_KINGCITY_BUILD_INFO: (player) => {
     const { passes, cards, kinds } = freeDraws(player);

@@ -28,6 +28,7 @@ const hall = new Hall({
     arr: guests.map((guest) => ({ ...seen(guest), nTeam: guest.team })),
   }),
   wanted: ({ limit }) => limit,
+  patience: 30,
   // A match for whoever has come.
   strength: (room) => {
     const guest = room.guests.find(({ player }) => player);
@@ -55,7 +56,8 @@ function battle(room: Room): number {
   const [shu, wei] = [1, 2].map((side) => sideOf(room, side));
   if ([shu, wei].some((side) => side.length < eachSide(room))) return -10;
   const prize = { item: find(rules.prop, 'nType', PRIZE)!.strName };
-  const [ones, others] = [shu, wei].map((side) => side.map((guest) => ({ ...guest.side(), prize })));
+  // There is one, which the last to be beaten leaves behind.
+  const [ones, others] = [shu, wei].map((side) => side.map((guest, i) => ({ ...guest.side(), ...(i === side.length - 1 && { prize }) })));
   const outcome = clash(ones, others);
   const winners = outcome.winner === 1 ? shu : wei;
   settle(room.guests, outcome, `战神争霸：${outcome.winner === 1 ? '蜀国' : '魏国'}获胜`, FightBattleType.TYPE_ZHENGBA);

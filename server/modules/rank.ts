@@ -1,7 +1,9 @@
 import type { Answers } from '../answers.ts';
 import { horsesOf } from '../lords/horses.ts';
+import { purseOf } from '../lords/purse.ts';
 import { lords, ranked, users } from '../lords/standing.ts';
 import { allianceOf, board } from '../lords/unions.ts';
+import { rankings } from '../war/knockout.ts';
 import type { Accounts } from '../world/accounts.ts';
 import { rivals } from '../world/rivals.ts';
 
@@ -42,10 +44,10 @@ export default {
     const entries = [...others, ...own];
     return { arr: entries.map((entry, i) => ({ ...entry, strNum: String(i + 1) })) };
   },
-  NET_COMM_FIELD_RANKINGLIST: ({ nickname }) => ({
-    arr: [...rivals.slice(0, 9).map(({ name }, i) => [name, 6000000 >> (i * 1.6)] as const), [nickname, 520] as const].map(([strName, nMark], i) => ({ nType: 1, nRank: i + 1, strName, nMark })),
+  NET_COMM_FIELD_RANKINGLIST: (_player, _request, accounts) => ({
+    arr: ranked([
+      ...rivals.slice(0, 9).map(({ name }, i) => ({ nType: 1, strName: name, nMark: 6_000_000 >> (i * 1.6) })), ...accounts.lords.map((lord) => ({ nType: 1, strName: lord.nickname, nMark: purseOf(lord).points })),
+    ]),
   }),
-  NET_COMM_COMPETE_RANK: ({ nickname }) => ({
-    arr: [...rivals.slice(0, 15).map(({ name }) => name), nickname].map((strName, i) => ({ nRank: i + 1, strName, nMark: 1600 - 100 * i })),
-  }),
+  NET_COMM_COMPETE_RANK: () => ({ arr: rankings.COMPETE }),
 } satisfies Answers;

@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, hurry, isOver, left, takeFor } from '../lords/estate.ts';
 import { treasureGift } from '../lords/treasures.ts';
-import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../lords/works.ts';
+import { learnt, levelOf, sciencesOf, usageOf, type Science } from '../lords/works.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
@@ -18,7 +18,7 @@ export default {
     const known = step && levelOf(player, city, step.nBuilding._) >= step.nBuilding.$.lv && (scienceOf(player, step.nScience._)?.nLevel ?? 0) >= step.nScience.$.lv;
     const busy = sciencesOf(player).some(({ nType, nCityId, end }) => end && (nCityId === city || nType === type));
     if (!science || !known || busy || !spend(player, step, city)) return { nCityId: city, nType: type, nResult: -1 };
-    const nDelay = Math.floor(step.nTime / (1 + (usageOf(player, city, C.BUILDING_RESERACH) + knowledge(player, C.SCIENCE_RESEARCH) + treasureGift(player, C.TREASURE_SCIENCE)) / 100));
+    const nDelay = Math.floor(step.nTime / (1 + (usageOf(player, city, C.BUILDING_RESERACH) + learnt(player, C.SCIENCE_RESEARCH) + treasureGift(player, C.TREASURE_SCIENCE)) / 100));
     Object.assign(science, { nCityId: city, end: now() + nDelay });
     return { nCityId: city, nType: type, nResult: 1, nDelay };
   },

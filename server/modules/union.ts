@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { CommandName } from '../../src/net/messages.ts';
 import { FOUNDING_GOLD } from '../../src/rules/limits.ts';
 import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
@@ -11,13 +12,13 @@ import { isLocked } from '../lords/lock.ts';
 import { garrisonsIn, garrisonsOf, termsOf } from '../war/garrisons.ts';
 import { dismiss } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
-import type { Player } from '../world/player.ts';
+import type { Given, Player } from '../world/player.ts';
 import { raidsOf } from '../war/raids.ts';
 import { purseOf } from '../lords/purse.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
-  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, cityCount, computerLord, donate, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf, memberOf,
-  newMembers, nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changes, cityCount, computerLord, donate, forget, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf,
+  memberOf, nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
 
@@ -46,25 +47,31 @@ const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
 const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
 
-/** Who looks at these lists sees them change when somebody joins. */
-const onlookers = new WeakMap<Player, Accounts>();
+/** What each player has looked at of his alliance. He sees it change. */
+const looked = new WeakMap<Player, Map<CommandName, () => void>>();
+function show<N extends CommandName>(player: Player, list: N, look: () => Given<N>): Given<N> {
+  looked.set(player, (looked.get(player) ?? new Map()).set(list, () => player.push(list, look())));
+  return look();
+}
+changes.add((alliance) => {
+  for (const player of playersOf(alliance)) for (const tell of looked.get(player)?.values() ?? []) tell();
+});
+
 function membersOf(player: Player, accounts: Accounts) {
-  onlookers.set(player, accounts);
   const members = [...allianceOf(player)?.members ?? []].sort((a, b) => a.rank - b.rank || reputeOf(b) - reputeOf(a));
   return { arr: members.map((member) => ({ nId: member.id, nUnionLv: member.rank, nCityNum: cityCount(member), ...standing(member, accounts) })) };
 }
-function invitedBy(player: Player, accounts: Accounts) {
-  onlookers.set(player, accounts);
-  return { arr: (allianceOf(player)?.invitations ?? []).map(({ id, lord, from, time }) => ({ nId: id, strInviteFrom: from, time, ...standing(lord, accounts) })) };
+
+/** How an alliance presents itself to its members. */
+function profileOf(alliance: Alliance) {
+  const { founder, members, intro, notice, flag, open } = alliance;
+  const { rank, mark } = placeOf(alliance);
+  const awake = members.filter((member) => member.player ?? member.id % 3).length;
+  return {
+    strCreater: founder, strLeader: leaderOf(alliance).name, nMemberNum: members.length, nMemberMax: roomOf(alliance), nOnlineNum: awake, nRank: rank, nMark: mark, strIntro: intro,
+    strNotice: notice, nColor: flag, nIsApplyPass: Number(open),
+  };
 }
-newMembers.add((alliance) => {
-  for (const player of playersOf(alliance)) {
-    const accounts = onlookers.get(player);
-    if (!accounts) continue;
-    player.push('NET_COMM_UNIONMEMBERLIST', membersOf(player, accounts));
-    player.push('NET_COMM_UNIONINVITELIST', invitedBy(player, accounts));
-  }
-});
 
 export default {
   NET_COMM_UNIONCREATNEW: (player, { city, name: strName }) => {
@@ -75,18 +82,8 @@ export default {
     if (allianceOf(player) || !strName.trim() || !spend(player, { nGold: FOUNDING_GOLD, ...(boxes && { nProp: { _: C.PROP_YGBH, $: { num: boxes } } }) }, city)) return no(-1);
     return { nCityId: city, strName, nId: found(player, strName).id, nResult: 0 };
   },
-  NET_COMM_UNIONINFO: (player) => {
-    const alliance = allianceOf(player);
-    if (!alliance) return undefined;
-    const { founder, members, intro, notice, flag, open } = alliance;
-    const { rank, mark } = placeOf(alliance);
-    const awake = members.filter((member) => member.player ?? member.id % 3).length;
-    return {
-      strCreater: founder, strLeader: leaderOf(alliance).name, nMemberNum: members.length, nMemberMax: roomOf(alliance), nOnlineNum: awake, nRank: rank, nMark: mark, strIntro: intro,
-      strNotice: notice, nColor: flag, nIsApplyPass: Number(open),
-    };
-  },
-  NET_COMM_UNIONMEMBERLIST: (player, _request, accounts) => membersOf(player, accounts),
+  NET_COMM_UNIONINFO: (player) => allianceOf(player) && show(player, 'NET_COMM_UNIONINFO', () => profileOf(allianceOf(player)!)),
+  NET_COMM_UNIONMEMBERLIST: (player, _request, accounts) => show(player, 'NET_COMM_UNIONMEMBERLIST', () => membersOf(player, accounts)),
   NET_COMM_UNIONEVENTLIST: (player, { page }) => pageOf(allianceOf(player)?.events ?? [], page, PAGE, ({ text, time }) => ({ strName: text, time })),
   NET_COMM_UNIONREPORTLIST: (player, { type }) => {
     const alliance = allianceOf(player);
@@ -102,6 +99,7 @@ export default {
     if ((allianceNamed(strName) ?? alliance) !== alliance) return { nResult: -12 };
     if (!strName.trim()) return { nResult: -1 };
     Object.assign(alliance, { name: strName, intro, notice, flag, open: !!isApplyPass });
+    for (const ally of playersOf(alliance)) if (ally !== player) ally.push('NET_COMM_UNIONINTROCHANGE', { strName, nResult: 0 });
     return { strName, nResult: 0 };
   },
   NET_COMM_UNIONLETTERSEND: (player, { title, content: text }) => {
@@ -134,10 +132,11 @@ export default {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nId, nResult: -2 };
     const invitation = find(alliance.invitations, 'id', nId);
-    alliance.invitations = alliance.invitations.filter((each) => each !== invitation);
-    return { nId, nResult: invitation ? 0 : -9 };
+    return { nId, nResult: forget('invitations', (each) => each === invitation) ? 0 : -9 };
   },
-  NET_COMM_UNIONINVITELIST: (player, _request, accounts) => invitedBy(player, accounts),
+  NET_COMM_UNIONINVITELIST: (player, _request, accounts) => show(player, 'NET_COMM_UNIONINVITELIST', () => ({
+    arr: (allianceOf(player)?.invitations ?? []).map(({ id, lord, from, time }) => ({ nId: id, strInviteFrom: from, time, ...standing(lord, accounts) })),
+  })),
   NET_COMM_UNIONINVITERECEIVED: (player) => {
     welcome(player);
     return {
@@ -160,17 +159,13 @@ export default {
     apply(alliance, lordOf(player));
     return { nResult: 0 };
   },
-  NET_COMM_UNIONAPPLYCANCEL: (player, { id }) => {
-    const host = alliances.find(({ applications }) => applications.some((each) => each.id === id && each.lord.id === player.id));
-    if (host) host.applications = host.applications.filter((each) => each.id !== id);
-    return { nResult: Number(!!host) };
-  },
+  NET_COMM_UNIONAPPLYCANCEL: (player, { id }) => ({ nResult: Number(forget('applications', (each) => each.id === id && each.lord.id === player.id)) }),
   NET_COMM_UNIONAPPLYINFO: (player) => ({
     arr: alliances.flatMap(({ name, applications }) => applications.filter(({ lord }) => lord.id === player.id).map(({ id }) => ({ nApplyId: id, strName: name }))),
   }),
   /** The pages count from 0. */
-  NET_COMM_UNIONAPPLIEDPAGE: (player, { page }, accounts) =>
-    pageOf(office(player, C.AUTHORITY_3)?.alliance.applications ?? [], page + 1, PAGE, ({ id, lord, time }) => ({ nApplyId: id, nCity: cityCount(lord), nApplyTime: time, ...standing(lord, accounts) })),
+  NET_COMM_UNIONAPPLIEDPAGE: (player, { page }, accounts) => show(player, 'NET_COMM_UNIONAPPLIEDPAGE', () =>
+    pageOf(office(player, C.AUTHORITY_3)?.alliance.applications ?? [], page + 1, PAGE, ({ id, lord, time }) => ({ nApplyId: id, nCity: cityCount(lord), nApplyTime: time, ...standing(lord, accounts) }))),
   NET_COMM_UNIONAPPLIEDACCEPT: (player, { id }) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nResult: -1 };
@@ -182,8 +177,7 @@ export default {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nResult: -1 };
     const application = find(alliance.applications, 'id', id);
-    alliance.applications = alliance.applications.filter((each) => each !== application);
-    return { nResult: application ? 0 : -11 };
+    return { nResult: forget('applications', (each) => each === application) ? 0 : -11 };
   },
 
   NET_COMM_UNIONAUTHORITYCHANGE: (player, { id, right: rank }) => {
@@ -325,7 +319,8 @@ export default {
   }),
   NET_COMM_GARRISONREPATRIATE: (player, { city, id }) => {
     const garrison = find(garrisonsIn(city), 'id', id);
-    if (!garrison) return undefined;
+    // His lord was faster; the list is asked for again.
+    if (!garrison) return { nDBId: id, nDelay: 0 };
     const march = dismiss(garrison);
     return { num: 1, nDBId: march?.id ?? id, strEnemyName: garrison.owner, nSrcCityId: city, nTarCityId: garrison.source, strSrcCityName: cities.get(city)?.name, nDelay: march?.leg ?? 600 };
   },

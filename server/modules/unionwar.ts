@@ -108,7 +108,7 @@ partings.add(({ player }) => {
   later(0, () => sendAway(player));
 });
 
-const roomAt = (player: Player, level: number): Room | undefined => hall.rooms.find(({ goal, union }) => goal === level && union === allianceOf(player)?.name);
+const roomAt = (player: Player, level: number): Room | undefined => hall.rooms.find(({ goal, alliance }) => goal === level && alliance === allianceOf(player));
 
 function enemiesAt(level: number): Map<number, Side> {
   const boss = find(rules.general_condition, 'nID', ruleOf(level).nGenID)!;
@@ -258,7 +258,7 @@ export default {
     const guest = muster(player, { city, image, ids, inspiration });
     if (typeof guest === 'number') return { nResult: guest };
     if (room) hall.enter(room, guest);
-    const stay = room ?? hall.open(guest, level, LIMIT, alliance.name);
+    const stay = room ?? hall.open(guest, level, LIMIT, alliance);
     const { guests } = stay;
     known.set(player, guests.map(({ name }) => name));
     return { nResult: 1, nCity: city, arrGen: ids, strName: guests[0].name, arrField: guests.map((each) => memberOf(each, stay)) };
@@ -276,7 +276,8 @@ export default {
     if (!battle || !foe || orders.left <= 0) return 0;
     const guest = guestOf(room, player);
     if (!soldiersOf(guest) || !soldiersOf(foe)) return 0;
-    if (!isReady(battle, foe) || !isReady(battle, guest)) return -18;
+    if (!isReady(battle, guest)) return -1;
+    if (!isReady(battle, foe)) return -18;
     orders.left--;
     engage(battle, guest, foe);
     later(0, () => battles.has(room) && meet(room, battle, guest, enemy, 1));

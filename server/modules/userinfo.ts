@@ -11,7 +11,7 @@ import { strip } from '../lords/partings.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
 import { allianceOf, memberOf } from '../lords/unions.ts';
-import { peopleOf } from '../lords/works.ts';
+import { peopleOf, sciencesOf } from '../lords/works.ts';
 import { hasRoom, isFree, lands } from '../war/lands.ts';
 import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
@@ -50,7 +50,7 @@ export default {
     const { nRice, nWood, nIron } = outputOf(player, city);
     return {
       cityId: city, nRice: nRice.land, nWood: nWood.land, nIron: nIron.land, nBuildRice: nRice.built, nBuildWood: nWood.built, nBuildIron: nIron.built,
-      nPropRice: nRice.blessed, nPropWood: nWood.blessed, nPropIron: nIron.blessed, nAlliRice: nRice.shared, nAlliWood: nWood.shared, nAlliIron: nIron.shared, nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
+      nPropRice: nRice.blessed, nPropWood: nWood.blessed, nPropIron: nIron.blessed, nAlliRice: nRice.shared, nAlliWood: nWood.shared, nAlliIron: nIron.shared, nOnlineRice: nRice.watched, nOnlineWood: nWood.watched, nOnlineIron: nIron.watched, nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
     };
   },
 
@@ -91,6 +91,7 @@ export default {
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
     cities.delete(abandoned);
+    for (const science of sciencesOf(player)) if (science.nCityId === abandoned) science.end = 0;
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };
   },
   NET_COMM_CITYMOVE: (player, { city: id, xPos: x, yPos: y, propType }) => {

@@ -5,7 +5,7 @@ import { freeSoldiers } from '../lords/camps.ts';
 import { owns, spend } from '../lords/economy.ts';
 import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
-import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
+import { allianceOf, allianceWith, type Alliance } from '../lords/unions.ts';
 import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
@@ -61,7 +61,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
     ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: 10 * strengthOf(place) ** 2, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
-    state: Number(!!lord?.red), ...banner(player, lord && allianceNamed(lord.union), lord?.relation), ...(size > 400 && flag), ...holder,
+    state: Number(!!lord?.red), ...banner(player, lord && allianceWith(lord.name), lord?.relation), ...(size > 400 && flag), ...holder,
   };
 }
 
@@ -123,7 +123,7 @@ export default {
     gone(city, refuseGarrison(player, target, generals.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, { city, nTarCityId: target, nGid: general, nSoldierType, nSoldierNum }) => {
     if (!isOwn(player, target)) return no(city, -2);
-    if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city);
+    if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city, -31);
     const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
     return { ...goneAlone(city, march), nSoldierType, nSoldierNum };
   },
@@ -178,7 +178,7 @@ export default {
     if (!take(player, C.PROP_BAGUAZHEN)) return { nEvent: id, nResult: -1 };
     if (Math.random() < 0.25) return { nEvent: id, nResult: -3 };
     marchesOf(player).delete(id);
-    if (march.lord) turnBack(march);
+    if (march.lord) march.lord.push('NET_COMM_EVENTWITHDRAW', { nDBId: id, nDelay: turnBack(march), nResult: 1 });
     march.done?.(0);
     return { nEvent: id, nResult: 1 };
   },

@@ -4,7 +4,7 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import type { Answers } from '../answers.ts';
 import { earn, mayToday } from '../lords/economy.ts';
 import { find } from '../lords/estate.ts';
-import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
+import { allianceNamed, allianceOf, alliances, type Alliance } from '../lords/unions.ts';
 import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, seen, soldiersOf, type Room } from '../war/rooms.ts';
@@ -28,11 +28,18 @@ const HERALD = 2;
 const greatness = ({ nProp }: City): number => nProp._ - 8900;
 
 /** Who holds a city, and who has fought for it on which day. The great ones have their masters from the beginning. */
-const states = new Map(cities.map((city, i) => [city.nID, {
-  holder: greatness(city) === 7 ? ['魏武', '益州', '江东'][i % 3] : greatness(city) === 6 ? '西凉' : '', day: '', wars: new Set<string>(),
+const states = new Map(cities.map((city, i): [number, State] => [city.nID, {
+  holder: allianceNamed(greatness(city) === 7 ? ['魏武', '益州', '江东'][i % 3] : greatness(city) === 6 ? '西凉' : ''), day: '', wars: new Set(),
 }]));
-function stateOf(id: number): { holder: string; day: string; wars: Set<string> } {
+interface State {
+  holder?: Alliance;
+  day: string;
+  wars: Set<Alliance>;
+}
+/** An alliance that is no more holds nothing. */
+function stateOf(id: number): State {
   const state = states.get(id)!;
+  if (state.holder && !alliances.includes(state.holder)) state.holder = undefined;
   if (state.day !== today()) Object.assign(state, { day: today(), wars: new Set() });
   return state;
 }
@@ -57,20 +64,20 @@ const isDay = (): boolean => secondOfDay() >= OPENS * 3600 && secondOfDay() < CL
 function refuse(alliance: Alliance | undefined, id: number): number {
   if (!isDay()) return -1;
   if (!alliance || !cityOf(id) || alliance.members.length < LEAST) return -18;
-  if (stateOf(id).wars.has(alliance.name)) return -19;
-  return [...states.values()].filter(({ holder }) => holder === alliance.name).length >= MOST ? -3 : 0;
+  if (stateOf(id).wars.has(alliance)) return -19;
+  return [...states.values()].filter(({ holder }) => holder === alliance).length >= MOST ? -3 : 0;
 }
 
 /** Allies fight the garrison of a city. Says whether it is theirs now. */
-function storm({ goal, guests, union }: Room): boolean {
+function storm({ goal, guests, alliance }: Room): boolean {
   const city = cityOf(goal)!;
   const garrison = ['前军', '中军', '后军'].map((name, i) => wildArmy(`${city.strName}${name}`, strengthOf(city) - 1 + i));
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), garrison);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `名城争霸：${city.strName}${isWon ? '已入我手' : '久攻不下'}`, FightBattleType.TYPE_MINGCHENG + city.nID);
-  stateOf(goal).wars.add(union);
+  stateOf(goal).wars.add(alliance!);
   if (!isWon) return false;
-  stateOf(goal).holder = union;
+  stateOf(goal).holder = alliance;
   for (const { player } of guests) if (player) earn(player, { nProp: city.nProp, points: city.nScore });
   for (const other of hall.rooms.filter((room) => room.goal === goal && room.guests !== guests)) giveUp(other);
   return true;
@@ -92,7 +99,7 @@ function challenge(room: Room): number {
 }
 
 hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, (id) => !!cityOf(id), (room) => {
-  if (!refuse(allianceNamed(room.union), room.goal) && !stateOf(room.goal).holder) storm(room);
+  if (!refuse(room.alliance, room.goal) && !stateOf(room.goal).holder) storm(room);
 });
 
 /** Others were faster. */
@@ -107,7 +114,7 @@ function open(player: Player, troop: Parameters<typeof muster>[1], id: number): 
   const refusal = !cityOf(id) ? -1 : stateOf(id).holder ? -19 : refuse(alliance, id);
   const guest = refusal || muster(player, troop);
   if (typeof guest === 'number') return { nResult: guest };
-  hall.open(guest, id, LIMIT, alliance!.name);
+  hall.open(guest, id, LIMIT, alliance);
   return { arrGen: idsOf(guest), nResult: 1 };
 }
 
@@ -116,20 +123,20 @@ export default {
     arr: cities.map(({ nID }) => {
       const { holder, wars } = stateOf(nID);
       return {
-        nLv: nID, nState: Number(!!holder), sWarName: [...wars], bWaitting: Number(hall.rooms.some(({ goal }) => goal === nID)), strUnion: holder, nColor: allianceNamed(holder)?.flag ?? 0,
+        nLv: nID, nState: Number(!!holder), sWarName: [...wars].map(({ name }) => name), bWaitting: Number(hall.rooms.some(({ goal }) => goal === nID)), strUnion: holder?.name, nColor: holder?.flag,
         nOrder: Number(isReserved(player, OrderDefine.orderkind.ZHENGBA_KIND, nID)),
       };
     }),
   }),
   NET_COMM_FORCELOBBYINFO: (player, { level, page }) => {
     const alliance = allianceOf(player);
-    const rooms = hall.rooms.filter(({ goal, union }) => goal === level && union === alliance?.name);
+    const rooms = hall.rooms.filter((room) => room.goal === level && room.alliance === alliance);
     const { pageNum, pageId, arr } = pageOf(rooms, page, ROOMS_A_PAGE, (room) => ({ nId: room.id, strTeamName: room.guests[0].name, nTeamNum: room.guests.length }));
     return { result: refuse(alliance, level), lv: level, pageTotal: pageNum, pageNum: pageId, arr };
   },
   NET_COMM_FORCEROOMJOIN: (player, { city, image, index: id, gens: ids, inspire: inspiration }) => {
     const room = find(hall.rooms, 'id', id);
-    const refusal = !room ? -8 : room.union !== allianceOf(player)?.name ? -21 : room.guests.length >= room.limit ? -3 : 0;
+    const refusal = !room ? -8 : room.alliance !== allianceOf(player) ? -21 : room.guests.length >= room.limit ? -3 : 0;
     const guest = refusal || muster(player, { city, image, ids, inspiration });
     if (typeof guest === 'number') return { nRoom: id, nResult: guest };
     hall.enter(room!, guest);
@@ -153,7 +160,7 @@ export default {
   NET_COMM_FORCEENCOURAGE: (player, { level, city }) => {
     const rule = cityOf(level);
     const holder = rule && stateOf(level).holder;
-    if (!rule || !holder || holder !== allianceOf(player)?.name) return { nArg1: -1, nArg2: level };
+    if (!rule || !holder || holder !== allianceOf(player)) return { nArg1: -1, nArg2: level };
     if (!mayToday(player, `city ${level}`, 1)) return { nArg1: -2, nArg2: level };
     const { nRice, nWood, nIron, nGold } = rule;
     earn(player, { nRice, nWood, nIron, nGold }, city);

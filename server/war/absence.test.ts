@@ -19,7 +19,7 @@ import { cellId, cities, citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
 import { garrisonsOf } from './garrisons';
-import { isFree, lands } from './lands';
+import { hold, isFree, lands } from './lands';
 import { depart, marchesOf, type March } from './marches';
 import { reportsOf } from './reports';
 
@@ -96,6 +96,12 @@ test('who only watches is told that he does so no more, and may fight', () => {
 
 const free = (): number => Array.from({ length: 900 }, (_, i) => cellId((home & 4095) - 15 + (i % 30), (home >> 12) + 20 + Math.floor(i / 30))).find(isFree)!;
 const second = (): number => citiesOf(lord)[1].id;
+/** A land that another lord farms, with a full store. */
+const farm = (): number => {
+  const [owner, land] = [newLord(), free()];
+  hold(owner, land, { kind: 2, collected: 0 });
+  return land;
+};
 /** An ally with a post house. */
 const ally = (): number => {
   const friend = newLord();
@@ -105,6 +111,7 @@ const ally = (): number => {
 const marches: { name: string; type: number; to: () => number; load?: Partial<March>; done: (target: number, general: General) => boolean; stays?: boolean }[] = [
   { name: 'a scout', type: C.CAMPAIGN_TYPE_SPY, to: () => citiesOf(newLord())[0].id, done: () => reportsOf(lord)[0].subject.startsWith('侦察') },
   { name: 'an army', type: C.CAMPAIGN_TYPE_ROB, to: () => citiesOf(newLord())[0].id, done: () => reportsOf(lord)[0].subject.startsWith(lord.nickname) },
+  { name: 'who robs a farm', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, to: farm, done: () => stockOf(lord, home).nWood > 100_000 },
   { name: 'a transport', type: C.CAMPAIGN_TYPE_TRANSPORT, to: second, load: { goods: { gold: 0, rice: 0, wood: 50_000, iron: 0 } }, done: (target) => stockOf(lord, target).nWood >= 150_000 },
   { name: 'recruits', type: C.CAMPAIGN_TYPE_SOLDIER, to: second, load: { soldierType: 5, soldiers: 77 }, done: (target) => freeSoldiers(lord, target, 5) === 77 },
   { name: 'who moves', type: C.CAMPAIGN_TYPE_DISPATCH, to: second, done: (target, { nCity }) => nCity === target },

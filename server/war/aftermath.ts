@@ -41,6 +41,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
     gainExp(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)));
     const healed = Math.min(doctors + usageOf(player, general.nCity, C.BUILDING_HOSPITAL), MOST_HEALED);
     general.nArmsNum -= lost - Math.floor((lost * healed) / 100);
+    if (!general.nArmsNum) general.nArmType = 0;
   }
   const ids = generals.map(({ nId }) => nId);
   wearGear(player, ids);

@@ -43,7 +43,8 @@ export abstract class Battlefield extends Melee {
   attack(player: Player, enemy: string): number {
     const [own, other] = [this.armyOf(player), this.armies.get(enemy)];
     if (!this.hasBegun || !own || !other || !soldiers(own) || !soldiers(other) || own.team === other.team) return -1;
-    if (!this.isFree(own) || !this.isFree(other)) return -18;
+    if (!this.isFree(own)) return -1;
+    if (!this.isFree(other)) return -18;
     const refusal = this.order(player);
     if (refusal) return refusal;
     this.clash(own, other);

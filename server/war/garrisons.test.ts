@@ -51,6 +51,8 @@ test('an ally who guards a city fights for it first; everybody reads of it and c
   expect([robber, host, friend].map(battlesOf)).toEqual(Array(3).fill([friend.nickname, host.nickname]));
   expect([guard.nArmsNum, army(host, town).reduce((sum, { nArmsNum }) => sum + nArmsNum, 0) < before]).toEqual([0, true]);
   expect(told.flatMap(([command, reply]) => (command === 'NET_COMM_WARROBRESULT' ? reply.arrayGeneral : []))).toMatchObject([{ nId: guard.nId, nArmsNum: 0 }]);
+  // To their alliance it is one battle, and the host's.
+  expect(union.NET_COMM_UNIONREPORTLIST(friend, { type: 2 }).arr.filter(({ strEnemyName }) => strEnemyName === robber.nickname)).toMatchObject([{ strName: host.nickname }]);
   // Without men he stays, but fights no more.
   expect([guards(), alliesAt(town)]).toEqual([[friend.nickname], []]);
 });

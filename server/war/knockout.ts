@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
-import type { Price } from '../lords/economy.ts';
+import { earn, type Price } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { shuffled } from '../world/chance.ts';
 import type { Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { company, type Contest } from './contests.ts';
 import { Melee, seen, soldiers, type Combatant } from './melee.ts';
@@ -22,6 +23,14 @@ const settings = readFileSync(join(import.meta.dirname, '../../data/texts/logic_
 /** The items that a setting gives to the places: 1, 2, 4, 8, 16 or 32. */
 const prizesOf = (setting: string): Readonly<Record<number, number>> => JSON.parse(new RegExp(`^${setting} = (.*)$`, 'm').exec(settings)![1]);
 const pointsOf = (place: number): number => Math.round(200 / (1 + Math.log2(place)));
+
+/** What the last knockout of each kind has told; before the first in the arena, whom everybody expects to win. */
+export const rankings: { [kind in Terms['messages']]?: { nRank: number; strName: string; nMark: number }[] } = {
+  COMPETE: rivals.slice(0, PLACES / 2).map(({ name: strName }, i) => {
+    const nRank = 2 ** Math.ceil(Math.log2(i + 1));
+    return { nRank, strName, nMark: pointsOf(nRank) };
+  }),
+};
 
 /** What differs between the knockouts. */
 interface Terms {
@@ -107,8 +116,14 @@ class Knockout extends Melee {
     if (champion) this.places.set(champion, 1);
     const ranking = [...this.places].sort(([, a], [, b]) => a - b);
     const prizes = prizesOf(this.terms.prizes);
-    for (const [{ player }, place] of ranking) if (player && prizes[place]) give(player, prizes[place]);
-    this.tell(`NET_COMM_${this.terms.messages}_RANKING`, { arr: ranking.map(([{ name: strName }, nRank]) => ({ nRank, strName, nMark: pointsOf(nRank) })) });
+    for (const [{ player }, place] of ranking) {
+      if (!player) continue;
+      earn(player, { points: pointsOf(place) });
+      if (prizes[place]) give(player, prizes[place]);
+    }
+    const arr = ranking.map(([{ name: strName }, nRank]) => ({ nRank, strName, nMark: pointsOf(nRank) }));
+    rankings[this.terms.messages] = arr;
+    this.tell(`NET_COMM_${this.terms.messages}_RANKING`, { arr });
     this.end();
   }
 }

@@ -18,7 +18,6 @@ const [LORDS, EARLY] = [27, 8];
 const PLACES = 30;
 const [REST, MARCH] = [60, 14];
 const [VICTORY, DEFEAT] = [10, 5];
-const DESERTION = 10;
 
 const awaited = (passed: number): number => LORDS * (1 - passed / SIGN_UP);
 
@@ -40,11 +39,8 @@ class Legions extends Battlefield {
     this.tell('NET_COMM_FIELD_OTHERNEW', seen(army), army.player);
   }
 
-  /** Who leaves his legion in the middle of the battle loses points. */
-  protected gone(army: Combatant): void {
-    const purse = purseOf(army.player!);
-    if (this.hasBegun && soldiers(army)) purse.points = Math.max(purse.points - DESERTION, 0);
-    this.tell('NET_COMM_FIELD_OTHERLEAVE', army.name);
+  protected gone({ name }: Combatant): void {
+    this.tell('NET_COMM_FIELD_OTHERLEAVE', name);
   }
 
   /** The strongest are shared out, one to each side in turn. The others may look on. */

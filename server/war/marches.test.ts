@@ -2,23 +2,26 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { circleOf } from '../lords/circle';
 import { stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
 import { found, join, lordOf } from '../lords/unions';
 import { sciencesOf } from '../lords/works';
+import court from '../modules/earlymorning';
 import equip from '../modules/equip';
+import escort from '../modules/escort';
 import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
-import { cellId, cities, citiesOf } from '../world/cities';
+import { cellId, cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { challenge, fightOf } from './autoFight';
 import { termsOf } from './garrisons';
 import { lands } from './lands';
-import { arrive, depart, marchesOf, turnBack, type March } from './marches';
+import { arrive, depart, marchesOf, recallAll, turnBack, type March } from './marches';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
@@ -59,6 +62,60 @@ test('what a robber brings home is what his victim has lost', () => {
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
 });
 
+test('both hear of an army that turns back, whoever has seen to it; its lord hears what it has brought', async () => {
+  const heard: unknown[] = [];
+  for (const player of [robber, victim]) player.push = (command, reply) => void (command === 'NET_COMM_EVENTWITHDRAW' && heard.push([player, reply]));
+  const away = rob(target);
+  passTime(5);
+  give(victim, C.PROP_BAGUAZHEN, 99);
+  while (worldmap.NET_COMM_PROPUSE_WITHDRAW(victim, { id: away.id }).nResult !== 1);
+  expect(heard).toEqual([[victim, { nDBId: away.id, nDelay: 0, nResult: 1 }], [robber, { nDBId: away.id, nDelay: 5, nResult: 1 }]]);
+  passTime(5);
+  arrive(robber, away.id, 1);
+
+  for (const recall of [worldmap.NET_COMM_EVENTWITHDRAW, recallAll]) {
+    const march = rob(target);
+    heard.length = 0;
+    recall(robber, { id: march.id });
+    expect(heard[0]).toEqual([victim, { nDBId: march.id, nDelay: 0, nResult: 1 }]);
+    passTime(2);
+    arrive(robber, march.id, 1);
+  }
+
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  const march = rob(target);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  passTime(march.leg);
+  const stocks = new Promise((told) => (robber.push = (command, reply) => void (command === 'NET_COMM_SOURCEINFO' && told([reply, army(robber).length > 0]))));
+  arrive(robber, march.id, 1);
+  expect(await stocks).toEqual([expect.objectContaining({ cityId: home, nWood: stockOf(robber, home).nWood }), true]);
+  expect(circleOf(victim).enemies[0]).toMatchObject({ strName: robber.nickname, pos: home });
+});
+
+test('a declared war follows its city, and goes on from the main city where that is given up', () => {
+  const [{ id: main }, second] = citiesOf(robber);
+  court.NET_COMM_EARLYMORNING_EVENT_WAR_SETUP(robber, { city: second.id, level: 3 });
+  const goes = () => court.NET_COMM_MORNING_EVENT_INFO(robber).nWarCity;
+  moveCity(second, 77);
+  expect(goes()).toBe(77);
+  citiesOf(robber).pop();
+  cities.delete(77);
+  expect([goes(), court.NET_COMM_EARLYMORNING_EVENT_WAR_START(robber).nCity]).toEqual([main, main]);
+});
+
+test('a cart is defended by those who are at home in its city, each in his place', () => {
+  escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(victim);
+  passTime(60);
+  const { nTransportID: last } = escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(victim)!;
+  escort.NET_COMM_TRANSPORT_GOOD_ENCOURAGE(victim, { escortId: last });
+  const second = generalsOf(victim).filter(({ nCity, nPos }) => nCity !== target && nPos >= 0);
+  const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: second[0].nCity, myPic: 1, ids: [second[0].nId] });
+  expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBeGreaterThanOrEqual(0);
+  const [{ defender }] = FightingJson2Xml.GetXMLFormat(reportsOf(robber)[0].battle.replaceAll("'", '"'));
+  expect(defender.map(({ id }) => id).sort()).toEqual(second.map(({ nId }) => nId).sort());
+});
+
 test('whatever goes wrong where they arrive, they come home', () => {
   const march = rob(target);
   march.done = () => { throw new Error('lost'); };
@@ -69,7 +126,7 @@ test('whatever goes wrong where they arrive, they come home', () => {
 
 test('who takes a wild place is its lord, and its hoard is gone', () => {
   const near = Array.from({ length: 400 }, (_, i) => cellId((home & 4095) - 10 + (i % 20), (home >> 12) - 10 + Math.floor(i / 20)));
-  const camp = near.find((id) => (placeAt(id & 4095, id >> 12)?.npc ?? 99) <= 4)!;
+  const camp = near.find((id) => (placeAt(id & 4095, id >> 12)?.npc || 99) <= 4)!;
   const hoard = wealthOf(camp).nRice;
   const march = rob(camp);
   passTime(march.leg);
@@ -141,7 +198,7 @@ test('a second army joins in as often as the card allows, and whoever has shown 
 test('only allies take in a garrison', () => {
   const ask = (at: number) => worldmap.NET_COMM_WARGARRISONCAMPAIGN(robber, { city: home, nTarCityId: at, arrGens: [army(robber)[0].nId] }).nResult;
   const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
-  const [camp, town] = [placeOf(({ npc }) => npc > 0), placeOf(({ lord, size }) => size > 1 && lord?.union === '魏武')];
+  const [camp, town] = [placeOf(({ npc }) => npc > 0), placeOf(({ lord, size }) => size > 1 && lord?.name === '曹孟德')];
   const alliance = found(robber, `盟${robber.id}`);
   expect([ask(home), ask(camp), ask(town), ask(target)]).toEqual([-17, -17, -21, -21]);
   join(alliance, lordOf(victim));

@@ -4,9 +4,10 @@ import { moveSoldiers } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { atHome, generalOf, generalsOf, isOver, left, nextId, type General } from '../lords/estate.ts';
+import { suppliesOf } from '../lords/loyalty.ts';
 import { partings } from '../lords/unions.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
-import { now, onSecond } from '../world/clock.ts';
+import { later, now, onSecond } from '../world/clock.ts';
 import { clearRound } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
@@ -133,6 +134,7 @@ export const enemyOf = ({ lord, army }: March): string => lord?.nickname ?? army
 /** Turns a march back where it is. Gives the seconds of its way home. */
 export function turnBack(march: March): number {
   const gone = Math.max(march.leg - left(march.end), 1);
+  relax(march);
   goBack(march, now() + gone);
   return gone;
 }
@@ -141,10 +143,14 @@ export function turnBack(march: March): number {
 export function recallAll(player: Player): void {
   for (const march of marchesOf(player).values()) {
     if (march.lord !== player) continue;
+    if (!march.back) relax(march);
     goBack(march, now());
     player.push('NET_COMM_EVENTWITHDRAW', { nDBId: march.id, nDelay: 0, nResult: 1 });
   }
 }
+
+/** Whoever has seen a march come hears that it comes no more. */
+const relax = ({ id, host }: March): void => host?.push('NET_COMM_EVENTWITHDRAW', { nDBId: id, nDelay: 0, nResult: 1 });
 
 /** It concerns nobody but its own lord any more. */
 function goBack(march: March, end: number): void {
@@ -198,6 +204,8 @@ function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: 
   marchesOf(lord!).delete(id);
   for (const general of generals) generalOf(lord!, general)!.nState = C.GEN_STATE_NOR;
   earn(lord!, priceOf(goods), source);
+  // Once his client knows that they are back.
+  if (goods !== NOTHING) later(0, () => lord!.push('NET_COMM_SOURCEINFO', suppliesOf(lord!, source)));
   if (soldiers) moveSoldiers(lord!, source, soldierType, soldiers);
 }
 

@@ -91,10 +91,17 @@ test('who only watches, or leaves, risks nothing but talismans and points', () =
 test('a tournament: latecomers fight, sides change, soldiers come, and the best hold the titles', () => {
   const { player, told, away, ids, city } = lord('关定国');
   const join = (watches: number) => beasts.NET_COMM_FREEFIGHT_JOIN(player, { city, nIsWarch: watches, gens: ids, inspire: 0, secondCityId: 0 }).nResult;
+  /** Whoever is in the arena may call others, as long as a tournament is held. */
+  const call = (): number => {
+    const talismans = bag(player).get(43)!;
+    beasts.NET_COMM_FREEFIGHT_INVITE_SYS(player);
+    return talismans - bag(player).get(43)!;
+  };
   passTime(until(13));
-  expect(join(0)).toBe(-9);
+  expect([join(0), call()]).toEqual([-9, 0]);
   for (const hour of [14, 15]) {
     passTime(until(hour) + 300);
+    expect(call()).toBe(1);
     expect([join(1), away(), join(0), join(0), away()]).toEqual([0, 0, 1, -4, ids.length]);
     const fighters = beasts.NET_COMM_FREEFIGHT_INFO(player).arrField;
     const { nSide } = fighters.find(({ strName }) => strName === player.nickname)!;

@@ -1,7 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardOf } from '../lords/cards.ts';
 import { knowledge } from '../lords/works.ts';
-import { perDay, type Player } from '../world/player.ts';
+import { perDay, perPlayer, type Player } from '../world/player.ts';
 
 /** Orders to go against the wild forces: so many a day, and so many left today. */
 export const ordersOf = perDay((player) => {
@@ -14,5 +14,14 @@ export function addOrders(player: Player, more: number): void {
   const orders = ordersOf(player);
   orders.all += more;
   orders.left += more;
-  player.push('NET_COMM_NPCFLAG', { nRest: orders.left, nAmount: orders.all });
+}
+
+const told = perPlayer((player) => ({ ...ordersOf(player) }));
+
+/** Tells a player of his orders when they have changed. To be called after whatever he does. */
+export function tellOrders(player: Player): void {
+  const { all, left } = ordersOf(player);
+  if (all === told(player).all && left === told(player).left) return;
+  Object.assign(told(player), { all, left });
+  player.push('NET_COMM_NPCFLAG', { nRest: left, nAmount: all });
 }

@@ -1,4 +1,5 @@
-import { allianceOf, alliances, computerLord, leaderOf, playersOf, type Alliance } from '../lords/unions.ts';
+import { find } from '../lords/estate.ts';
+import { alliances, allianceWith, leaderOf, playersOf, type Alliance } from '../lords/unions.ts';
 import { cellId } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { battleReport, reportsOf, type Report } from './reports.ts';
@@ -22,10 +23,8 @@ interface Raid {
 
 const told = new WeakMap<Alliance, Raid[]>();
 
-const tell = ({ id, source, target, time, result, text }: Report, nType: number, strName: string, enemy: string): Raid => {
-  const lord = computerLord(enemy);
-  return { nType, nId: id, strName, strEnemyName: enemy, strEnemyUnionName: (lord && allianceOf(lord)?.name) ?? '', city: source, city2: target, time, nResult: result, text };
-};
+const tell = ({ id, source, target, time, result, text }: Report, nType: number, strName: string, enemy: string): Raid =>
+  ({ nType, nId: id, strName, strEnemyName: enemy, strEnemyUnionName: allianceWith(enemy)?.name ?? '', city: source, city2: target, time, nResult: result, text });
 
 /** What the computer's members have lived through since yesterday. */
 function old(alliance: Alliance): Raid[] {
@@ -43,7 +42,9 @@ function old(alliance: Alliance): Raid[] {
 /** The battles of an alliance's members on the last day, the newest first. */
 export function raidsOf(alliance: Alliance): Raid[] {
   if (!told.has(alliance)) told.set(alliance, old(alliance));
-  const own = playersOf(alliance).flatMap((player) => reportsOf(player).filter(({ battle }) => battle).map((report) =>
-    (report.from === player.nickname ? tell(report, MADE, player.nickname, report.to) : tell(report, SUFFERED, player.nickname, report.from))));
+  // Contests are fought on the spot. Of a siege everybody has a report who was there.
+  const wars = playersOf(alliance).flatMap((player) => reportsOf(player)).filter(({ battle, source, target }) => battle && source !== target);
+  const own = [...new Map(wars.map((report) => [report.id, report])).values()].map((report) =>
+    (find(alliance.members, 'name', report.from) ? tell(report, MADE, report.from, report.to) : tell(report, SUFFERED, report.to, report.from)));
   return [...own, ...told.get(alliance)!].filter(({ time }) => now() - time < DAY).sort((a, b) => b.time - a.time);
 }

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { stockOf } from '../lords/economy';
 import { generalsOf } from '../lords/estate';
+import { purseOf } from '../lords/purse';
 import domin from '../modules/domin';
+import login from '../modules/login';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
@@ -42,6 +44,8 @@ test('a city that is taken brings goods by the hour, once, and its last ones whe
 
 test('a lord who loses a city to another player reads of it', () => {
   const holder = lord;
+  const heard: string[] = [];
+  holder.push = (command) => void heard.push(command);
   expect(attack('桂阳')).toBe(1);
   passTime(3600);
   for (const general of generalsOf(holder)) general.nArmsNum = 0;
@@ -49,6 +53,7 @@ test('a lord who loses a city to another player reads of it', () => {
   home = citiesOf(lord)[0].id;
   expect(attack('桂阳')).toBe(1);
   expect(annalsOf(holder).challenges).toMatchObject([{ nLevel: level('桂阳'), strName: lord.nickname, nResult: 1 }]);
+  expect(heard).toContain('NET_COMM_NOTIFY_WARREPORT');
   hand(seatsOf(lord)[0], undefined);
 });
 
@@ -60,8 +65,12 @@ test('nobody but time wins peace: fresh cities are sheltered, later the lords of
   stir();
   expect([seat.lord, annalsOf(lord).challenges]).toEqual([lord, []]);
   passTime(4 * 3600);
+  // The login tells the points for it, and does not play the battles of a night.
+  const pushed = vi.spyOn(lord, 'push');
+  const { nFieldMark } = login.NET_COMM_USERINFO(lord);
   stir();
   expect(annalsOf(lord).challenges.length).toBeGreaterThan(0);
+  expect([nFieldMark, pushed.mock.calls]).toEqual([purseOf(lord).points, []]);
   expect(warlords.every((warlord) => seatsOf(warlord).length <= 3)).toBe(true);
   vi.restoreAllMocks();
 });

@@ -8,12 +8,12 @@ import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { arrivals, perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
 import { clash } from './relay.ts';
-import { battleReport, reportsOf, type Report } from './reports.ts';
+import { battleReport, fileReport, reportsOf, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';
 
 const HOUR = 3600;
@@ -139,7 +139,7 @@ export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void 
 
 let stirred = now();
 
-/** The world does not wait for anybody: the computer's lords have gone on taking cities, the players' too. */
+/** The world does not wait for anybody: the computer's lords have gone on taking cities, the players' too. Nobody has to watch all those battles. */
 export function stir(): void {
   stirred = Math.max(stirred, now() - FULL * HOUR);
   for (; now() - stirred >= RESTLESS; stirred += RESTLESS) {
@@ -151,13 +151,17 @@ export function stir(): void {
   }
 }
 
-/** A player whose city was attacked reads of it, and has his points for the defence. */
-export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report): void {
+// Whoever logs in is told the points that he has by then.
+arrivals.add(stir);
+
+/** A player whose city was attacked reads of it, and has his points for the defence. What happens while he looks on plays. */
+export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report, isLive = false): void {
   if (!isPlayer(holder)) return;
   const nScore = 60 + below(80);
   earn(holder, { points: nScore });
   annalsOf(holder).challenges.unshift({ nLevel: rule.nLevel, strName, nResult: Number(won), nScore, nNewLevel: 0 });
-  reportsOf(holder).unshift(report);
+  if (isLive) fileReport(holder, report);
+  else reportsOf(holder).unshift(report);
 }
 
 export function challenge(seat: Seat, lord: Warlord): void {

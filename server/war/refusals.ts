@@ -1,6 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { bag, protectionOf } from '../lords/estate.ts';
-import { allianceNamed, allianceOf } from '../lords/unions.ts';
+import { allianceOf, allianceWith } from '../lords/unions.ts';
 import { cities, citiesOf } from '../world/cities.ts';
 import { secondOfDay } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
@@ -32,7 +32,7 @@ export function refuse(player: Player, city: number, target: number, schemes: re
 /** Whether a city belongs to somebody of the player's alliance. */
 function isAlly(player: Player, target: number): boolean {
   const [owner, own] = [cities.get(target)?.owner, allianceOf(player)];
-  const host = owner ? allianceOf(owner) : allianceNamed(placeAt(target & 4095, target >> 12)?.lord?.union ?? '');
+  const host = owner ? allianceOf(owner) : allianceWith(placeAt(target & 4095, target >> 12)?.lord?.name ?? '');
   return !!own && own === host;
 }
 

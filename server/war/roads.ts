@@ -5,14 +5,8 @@ import { find, isRunning, type General } from '../lords/estate.ts';
 import { steedOf } from '../lords/horses.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allied } from '../lords/unions.ts';
-import { levelOf, sciencesOf } from '../lords/works.ts';
+import { learnt, levelOf } from '../lords/works.ts';
 import type { Player } from '../world/player.ts';
-
-/** What a science does for the marches. The client counts one that nobody has studied as the first level. */
-function learnt(player: Player, type: number): number {
-  const level = find(sciencesOf(player), 'nType', type)?.nLevel ?? 0;
-  return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
-}
 
 /** A city's soldiers go the faster the more its lord knows and owns. */
 export function roadsOf(player: Player, city: number): Roads {

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { generalsOf } from '../lords/estate';
+import { found } from '../lords/unions';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { companion, Hall, muster, playersIn, quitRooms, soldiersOf, type Guest, type Room } from './rooms';
 
@@ -64,6 +66,32 @@ test('a captain who loses his connection hands on his room; the last to go close
   expect([away(leader), playersIn(room), room.guests[0].name]).toEqual([0, [friend], friend.nickname]);
   expect(hall.disband(friend).arrGen).toHaveLength(5);
   expect([away(friend), hall.rooms.includes(room)]).toEqual([0, false]);
+});
+
+test('a captain who has closed his page leads for half a minute more, or to the end of the battle', () => {
+  leader.isAway = () => true;
+  room.isFighting = true;
+  passTime(60);
+  expect(room.guests[0].player).toBe(leader);
+  room.isFighting = false;
+  passTime(1);
+  expect([playersIn(room), away(leader)]).toEqual([[friend], 0]);
+  friend.isAway = () => true;
+  passTime(20);
+  friend.isAway = () => false;
+  passTime(20);
+  expect(playersIn(room)).toEqual([friend]);
+});
+
+test('where players shall meet, the first of the computer comes late; where allies gather, no strangers come', () => {
+  const [patient, strict] = [{ patience: 30 }, { strict: true }].map((more) => new Hall({ tell() {}, wanted: () => 4, strength: () => 10, dismiss() {}, ...more }));
+  const [lone, own] = [newLord(), newLord()];
+  const [arena, camp] = [patient.open(send(lone), 0, 4), strict.open(send(own), 0, 4, found(own, own.nickname))];
+  vi.advanceTimersByTime(29_000);
+  expect(arena.guests).toHaveLength(1);
+  vi.advanceTimersByTime(6000);
+  expect([arena.guests.length, camp.guests.length]).toEqual([4, 1]);
+  for (const hall of [patient, strict]) hall.close(hall.rooms[0]);
 });
 
 test('where the computer leads, it begins when all have come, and lets them watch each battle', () => {

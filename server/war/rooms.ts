@@ -2,9 +2,9 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
-import { allianceNamed, allianceOf } from '../lords/unions.ts';
+import { allianceOf, type Alliance } from '../lords/unions.ts';
 import { anyOf } from '../world/chance.ts';
-import { later } from '../world/clock.ts';
+import { later, onSecond } from '../world/clock.ts';
 import { greetings, speakTo } from '../world/company.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -25,6 +25,8 @@ export interface Guest {
   /** 1 or 2, in a room of two sides. */
   team: number;
   player?: Player;
+  /** When he was last on line. */
+  lastSeen?: number;
   generals: readonly Fighter[];
   /** The kind of inspiration that a player's generals have, 0 for none. */
   inspiration: number;
@@ -37,8 +39,8 @@ export interface Room {
   /** The level, stage or city for which they gather. */
   goal: number;
   readonly limit: number;
-  /** The alliance whose members alone may come, '' for everybody. */
-  readonly union: string;
+  /** Its members alone may come. */
+  readonly alliance?: Alliance;
   /** In their order; the first leads. */
   guests: Guest[];
   /** They are in battle. */
@@ -57,6 +59,10 @@ export interface Customs {
   supply?(player: Player, guest: Guest, soldiers: number): void;
   /** Until so many are there, lords of the computer's come. */
   wanted(room: Room): number;
+  /** For so many seconds players wait for each other before the first of them comes. */
+  patience?: number;
+  /** Where an alliance gathers, no strangers come in place of its own. */
+  strict?: boolean;
   /** How strong they are, as wild armies are counted. */
   strength(room: Room): number;
   /** The side that the next one takes. */
@@ -85,7 +91,7 @@ const CHOICE = 8;
 
 const halls: Hall[] = [];
 
-const newRoom = (goal: number, limit: number, union: string): Room => ({ id: nextId(), goal, limit, union, guests: [], turn: 0, unwanted: new Set() });
+const newRoom = (goal: number, limit: number, alliance?: Alliance): Room => ({ id: nextId(), goal, limit, alliance, guests: [], turn: 0, unwanted: new Set() });
 
 /** The rooms of one kind, and who is in them. */
 export class Hall {
@@ -95,8 +101,8 @@ export class Hall {
     halls.push(this);
   }
 
-  open(guest: Guest, goal: number, limit: number, union = ''): Room {
-    const room = newRoom(goal, limit, union);
+  open(guest: Guest, goal: number, limit: number, alliance?: Alliance): Room {
+    const room = newRoom(goal, limit, alliance);
     this.rooms.push(room);
     this.enter(room, guest);
     return room;
@@ -178,13 +184,14 @@ export class Hall {
     const waits = (): boolean => room.turn === turn && !room.isFighting && playersIn(room).length > 0;
     const [captain] = room.guests;
     for (const guest of room.guests) if (!guest.player) later(READY, () => !room.isFighting && this.arm(room, guest));
-    if (room.guests.length < Math.min(this.customs.wanted(room), room.limit)) later(ARRIVAL, () => waits() && this.invite(room));
+    const arrival = (room.guests.every(({ player }) => player) && this.customs.patience) || ARRIVAL;
+    if (room.guests.length < Math.min(this.customs.wanted(room), room.limit)) later(arrival, () => waits() && this.invite(room));
     else if (captain && !captain.player) later(pause, () => waits() && this.customs.begin?.(room));
   }
 
   /** A lord of the computer's comes and says a word. */
   invite(room: Room): void {
-    const name = anyOf(namesFor(room).slice(0, CHOICE));
+    const name = anyOf(namesFor(room, this.customs.strict).slice(0, CHOICE));
     if (!name) return;
     this.enter(room, companion(name, this.customs.strength(room), this.customs.team?.(room)));
     later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, greetings[(room.id + room.guests.length) % greetings.length])));
@@ -196,7 +203,7 @@ export class Hall {
       const { nCity = 0, nType = 0 } = generalOf(player, ids[0]) ?? {};
       const guest = enlist(player, { city: nCity, image: nType, ids });
       if (typeof guest !== 'number') {
-        const room = newRoom(goal, 0, guest.union);
+        const room = newRoom(goal, 0, allianceOf(player));
         room.guests.push(guest);
         while (room.guests.length < this.customs.wanted(room)) room.guests.unshift(atStrength(companion(anyOf(namesFor(room).slice(0, CHOICE)), this.customs.strength(room))));
         fight(room);
@@ -224,13 +231,13 @@ export const seen = (guest: Guest) => ({
 });
 export const idsOf = ({ generals }: Guest): number[] => generals.map(({ nId }) => nId);
 
-/** Lords of the computer's who could come: of its alliance, and its friends where no more are left; else those nearest in might to its leader. */
-function namesFor({ guests, union, unwanted }: Room): string[] {
+/** Lords of the computer's who could come: of its alliance, and strangers where no more are left and they may; else those nearest in might to its leader. */
+function namesFor({ guests, alliance, unwanted }: Room, strict = false): string[] {
   const might = Math.log(guests[0].repute + 1);
   const distance = (other: { repute: number }): number => Math.abs(Math.log(other.repute + 1) - might);
   const free = (lords: readonly { name: string }[]): string[] => lords.map(({ name }) => name).filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
-  const allies = free(allianceNamed(union)?.members.filter(({ player }) => !player) ?? []);
-  return allies.length ? allies : free([...rivals].sort((a, b) => distance(a) - distance(b)));
+  const allies = free(alliance?.members.filter(({ player }) => !player) ?? []);
+  return allies.length || (alliance && strict) ? allies : free([...rivals].sort((a, b) => distance(a) - distance(b)));
 }
 
 /** The men with whom each general of the computer's goes into battle. */
@@ -293,6 +300,18 @@ export function stayOf(player: Player): { hall: Hall; room: Room; guest: Guest }
   const room = hall?.of(player);
   return hall && room && { hall, room, guest: guestOf(room, player) };
 }
+
+/** Who has been away for so many seconds leaves his room, once it does not fight. */
+const ABSENCE = 30;
+onSecond((time) => {
+  for (const hall of halls) {
+    for (const room of [...hall.rooms]) {
+      for (const guest of room.guests) if (!guest.lastSeen || !guest.player?.isAway?.()) guest.lastSeen = time;
+      const gone = !room.isFighting && room.guests.find(({ lastSeen }) => time - lastSeen! >= ABSENCE);
+      if (gone) hall.part(room, gone);
+    }
+  }
+});
 
 /** Whoever logs in anew has lost his place; the others go on without him. */
 export function quitRooms(player: Player): void {

@@ -1,10 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Goods } from '../../src/rules/marching.ts';
+import { resent } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
+import { suppliesOf } from '../lords/loyalty.ts';
 import { knowledge } from '../lords/works.ts';
 import { cities } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import { comeOut, lossesOf } from './aftermath.ts';
 import type { Side } from './battle.ts';
@@ -40,28 +43,31 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
   for (const reader of new Set([lord, owner, ...allies.map((ally) => ally.lord)])) if (reader) fileReport(reader, report);
   if (lord) comeOut(lord, generals, survivors, battles);
-  if (owner) comeOut(owner, defenders!, survivors, battles);
-  for (const ally of allies) {
-    comeOut(ally.lord, ally.generals, survivors, battles);
-    ally.lord?.push('NET_COMM_WARROBRESULT', lossesOf(ally.lord, ally.generals.map(({ nId }) => nId)));
-    ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
+  for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
+    comeOut(other, fought, survivors, battles);
+    other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));
   }
+  for (const ally of allies) ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
   march.done?.(winner);
   if (winner !== 1) return undefined;
+  if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
   if (lord) {
     did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
     capture(lord);
   }
 
   if (field) {
+    if (!tribute(field)) return undefined;
     const { nGold: gold, nRice: rice, nWood: wood, nIron: iron } = tributeFor(field.lord);
-    if (tribute(field)) march.goods = { gold, rice, wood, iron };
-    field.collected = now();
+    march.goods = { gold, rice, wood, iron };
+    hold(field.lord, target, { ...field, collected: now() });
     return undefined;
   }
   const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
   const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe + knowledge(owner, STORAGE), carried);
   if (lord) march.goods = loot;
+  // Who has seen nobody come does not ask.
+  owner?.push('NET_COMM_SOURCEINFO', suppliesOf(owner, target));
   if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;
 }

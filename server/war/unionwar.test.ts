@@ -54,7 +54,8 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   expect([result, heard(friend, 'NET_COMM_PVE_BEGIN')[0].arr, enter(friend).nResult]).toEqual([1, arr, -9]);
 
   const orders = ordersOf(leader).left;
-  expect([1, 1, 99].map((enemy) => ask('NET_COMM_PVE_ATTACK', leader, { nId: enemy }))).toEqual([1, -18, 0]);
+  expect([1, 1, 99].map((enemy) => ask('NET_COMM_PVE_ATTACK', leader, { nId: enemy }))).toEqual([1, -1, 0]);
+  expect(ask('NET_COMM_PVE_ATTACK', friend, { nId: 1 })).toBe(-18);
   vi.advanceTimersByTime(1);
   expect([heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE')[0].strName, ordersOf(leader).left]).toEqual([leader.nickname, orders - 1]);
   passTime(600);

@@ -22,7 +22,6 @@ export interface Place {
 
 interface Lord {
   name: string;
-  union: string;
   /** How his alliance stands to who has none: 1 friend, 2 neutral, 3 hostile. */
   relation: number;
   flag: number;
@@ -85,10 +84,10 @@ export function landscapeAt(x: number, y: number): { nType: number; nPicIndex: n
   return { nType: looks[id] >> 5, nPicIndex: looks[id] & 31 };
 }
 
-const lord = (name: string, union: string, relation: number, flag: number, red = false): Lord => ({ name, union, relation, flag, red });
+const lord = (name: string, relation: number, flag: number, red = false): Lord => ({ name, relation, flag, red });
 const lords = [
-  lord('曹孟德', '魏武', 3, 2), lord('夏侯元让', '魏武', 3, 2, true), lord('孙仲谋', '江东', 2, 3), lord('周公瑾', '江东', 2, 5),
-  lord('刘景升', '荆襄', 1, 1), lord('马孟起', '西凉', 2, 0), lord('吕奉先', '', -1, 6, true),
+  lord('曹孟德', 3, 2), lord('夏侯元让', 3, 2, true), lord('孙仲谋', 2, 3), lord('周公瑾', 2, 5),
+  lord('刘景升', 1, 1), lord('马孟起', 2, 0), lord('吕奉先', -1, 6, true),
 ];
 const towns = [
   '许都', '洛阳', '长安', '建业', '襄阳', '江陵', '柴桑', '宛城', '下邳', '邺城', '寿春', '合肥', '汉中', '武陵', '长沙', '桂阳', '零陵', '陈留',
@@ -160,7 +159,7 @@ export function cellsRound(x: number, y: number, reach: number): { x: number; y:
 /** A lord builds something that covers nine cells. The wild folk round it move away. */
 export function build(site: Pick<Place, 'x' | 'y' | 'grade' | 'miracle'>, owner: string): Place {
   clearRound(site.x, site.y);
-  const place: Place = { name: '', npc: 0, size: 1, skin: 0, army: 0, lord: lord(owner, '', 2, 0), ...site };
+  const place: Place = { name: '', npc: 0, size: 1, skin: 0, army: 0, lord: lord(owner, 2, 0), ...site };
   places.set(cellId(site.x, site.y), place);
   return place;
 }

@@ -19,6 +19,10 @@ test('the main city heads the list, and a king city takes its place', () => {
   expect([CityArrModel.getKingCity()?.strName, CityArrModel.isKingCity(1000, 250)]).toEqual(['c', true]);
   CityArrModel.setMainCity(c);
   expect(order()).toBe('c2 b0 a0');
+  // It stays the king city, whichever is the main one.
+  CityArrModel.setMainCity(b);
+  expect([order(), CityArrModel.getMainCity()?.strName, CityArrModel.getKingCity()?.strName]).toEqual(['b1 c2 a0', 'b', 'c']);
+  CityArrModel.setMainCity(c);
 
   CityArrModel.updateCitys([]);
   CityArrModel.setMainCity(5);

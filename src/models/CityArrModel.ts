@@ -53,6 +53,13 @@ export const CityArrModel = onePerLord(class {
     return city;
   }
 
+  removeCity(id: number): void {
+    this.arrCitys = this.upOthersCity(id);
+    if (this.kingcityInfo?.nId !== id) return;
+    this.hasKingCity = false;
+    this.kingcityInfo = undefined;
+  }
+
   getCityById(id: number): CityInfo | undefined {
     return this.arrCitys.find((c) => c.id === id)?.data;
   }
@@ -62,7 +69,7 @@ export const CityArrModel = onePerLord(class {
     const main = this.arrCitys.find((c) => c.id === id);
     if (!main) return Logger.warn(`The player has no city ${id}`);
     const others = this.upOthersCity(id);
-    for (const { data } of others) data.nKind = 0;
+    for (const { data } of others) if (data.nKind === 1) data.nKind = 0;
     main.data.nKind ||= 1;
     this.arrCitys = [main, ...others];
   }

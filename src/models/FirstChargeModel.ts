@@ -39,10 +39,10 @@ export class FirstChargeModel {
     return this.nAwardInfoArr.some(({ nKind, nEncourage }) => nKind === kind && nEncourage === 1);
   }
 
-  /** Whether the player has paid enough for the reward that is shown. */
+  /** Whether the player has paid enough for the reward that is shown. Only that of heaven is still shown when it has been taken. */
   get isDue(): boolean {
     const kind = this.getCurrentShowKind();
-    return this.nMonthMoney >= this.getLimitByKind(kind) && !this.getIsEncourageByKind(kind);
+    return this.nMonthMoney >= this.getLimitByKind(kind) && !(kind === FirstChargeModel.FIRSTCHARGE_SKY && this.getIsEncourageByKind(kind));
   }
 
   onEncourage(kind: number): void {

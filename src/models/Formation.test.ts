@@ -26,6 +26,15 @@ test('only those are told of who end up elsewhere', () => {
   expect(changes()).toEqual([]);
 });
 
+test('it is complete until somebody comes or goes, whatever else becomes of them', () => {
+  stand(0, 4);
+  formation.move(11, 7);
+  GeneralArrModel.arrGenerals[0].nArmsNum = 5;
+  expect(formation.isComplete).toBe(true);
+  GeneralArrModel.arrGenerals[1].nCity = 2;
+  expect(formation.isComplete).toBe(false);
+});
+
 test('two at one place part', () => {
   stand(0, 0, 0, 5);
   expect(changes()).toEqual([[12, 2], [13, 1]]);

@@ -1,14 +1,24 @@
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { GeneralArrModel } from './GeneralArrModel';
+import type { GeneralData } from './GeneralData';
 
 /** Where the generals of the current city stand while the player rearranges them. The server hears of it when he is done. */
 export class Formation {
   private places = new Map<number, number>();
 
+  private get standing(): GeneralData[] {
+    return GeneralArrModel.getCurrentCityActionGens().filter(({ nPos }) => nPos < ConstantGlobal.CITY_GEN_ACTIVE_NUM);
+  }
+
   /** Begins with the places that they have. */
   read(): void {
-    const standing = GeneralArrModel.getCurrentCityActionGens().filter(({ nPos }) => nPos < ConstantGlobal.CITY_GEN_ACTIVE_NUM);
-    this.places = new Map(standing.map(({ nId, nPos }) => [nId, nPos]));
+    this.places = new Map(this.standing.map(({ nId, nPos }) => [nId, nPos]));
+  }
+
+  /** Whether nobody has come or gone since then. */
+  get isComplete(): boolean {
+    const standing = this.standing;
+    return standing.length === this.places.size && standing.every(({ nId }) => this.places.has(nId));
   }
 
   at(pos: number): number | undefined {

@@ -11,12 +11,14 @@ const { AwardEventType } = await import('../modules/award/AwardEventType');
 const { EarlyMorningEventType } = await import('../modules/earlymorning/EarlyMorningEventType');
 const { OperatorEventType } = await import('../modules/operator/OperatorEventType');
 const { PracticeEventType } = await import('../modules/practice/PracticeEventType');
+const { UserInfoEventType } = await import('../modules/userinfo/UserInfoEventType');
 const { NetCmd } = await import('../net/NetCmd');
 const { Server } = await import('../net/Server');
 const { EarlymorningModel } = await import('./EarlymorningModel');
 const { GameLoop } = await import('./GameLoop');
 const { PracticeData } = await import('./PracticeData');
 const { PracticeModel } = await import('./PracticeModel');
+const { UserInfoModel } = await import('./UserInfoModel');
 const { serveRules } = await import('./testing/rules');
 
 serveRules({ battlefield_name: [], battlerace_name: [], cross_server_battlerace_name: [] });
@@ -75,6 +77,7 @@ test('every second passes once, whether the page was awake or not', () => {
 
 test('the server\'s day changes by its own clock, and the first day is no change; whoever enters hears of his gifts', () => {
   const heard = hear(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
+  const orders = hear(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
   GlobalObject.setClocks(Date.UTC(2024, 4, 5, 23, 59, 55));
   GameLoop.beforDay = -1;
   GameLoop.loop();
@@ -82,9 +85,11 @@ test('the server\'s day changes by its own clock, and the first day is no change
   vi.advanceTimersByTime(3000);
   expect([heard.length, GlobalObject._FishingTimes, GlobalObject.currentTimeString]).toEqual([1, 7, '23:59:58']);
   GameLoop.getHolidayGift = 0;
+  UserInfoModel.nFreeMasterNum = 1;
+  expect(orders).toEqual([]);
   vi.advanceTimersByTime(5000);
   expect([heard.length, GlobalObject._FishingTimes, GlobalObject.currentTimeString]).toEqual([2, 0, '00:00:03']);
-  expect(GameLoop.getHolidayGift).toBe(-1);
+  expect([GameLoop.getHolidayGift, UserInfoModel.nFreeMasterNum, orders.length]).toEqual([-1, 0, 1]);
 });
 
 test('a device clock that is moved makes the client ask for the time once a minute', () => {

@@ -16,6 +16,7 @@ import { countDown } from './countDown';
 import { EarlymorningModel } from './EarlymorningModel';
 import { OnlineGiftInfo } from './OnlineGiftInfo';
 import { TimeUtils } from './TimeUtils';
+import { UserInfoModel } from './UserInfoModel';
 
 type Notice = { item: string; lvType: boolean };
 
@@ -124,7 +125,9 @@ export const GameLoop = onePerPage(class {
     if (this.beforDay >= 0) {
       GlobalObject._FishingTimes = 0;
       GlobalObject._timeLength = GlobalObject.fishTime = getTimer();
+      UserInfoModel.nFreeMasterNum = 0;
       this.askGifts();
+      ask('NET_COMM_NPCFLAG');
     }
     this.beforDay = this.newServerTime.getUTCDate();
   }

@@ -21,8 +21,8 @@ interface NativeShell {
 /** What the page of a channel defines, to log in and to pay there. */
 export interface H5Sdk {
   init(): void;
-  /** Answers with a JSON text. */
-  login(callback: (result: string) => void): void;
+  /** Answers with a JSON text, or with none. */
+  login(callback: (result?: string) => void): void;
   openPay(order: object, callback: (result: unknown) => void): void;
 }
 

@@ -109,7 +109,9 @@ export class ExternalInterfaceController {
     Alert.show(Language.aq('lang41') ?? '', () => this.login(), { title: Language.aq('lang28'), needCancel: false, urgent: true });
   }
 
-  private onTolvaneLogin(text: string): void {
+  private onTolvaneLogin(text?: string): void {
+    // The player has left the channel's login.
+    if (!text) return;
     const { error, message, sid } = JSON.parse(text) as { error?: string; message?: string; sid?: string };
     if (error === 'true') GlobalMessage.getInstance().showText(message ?? '', GlobalMessage.MESSAGE_WARNING);
     else this.tolvane_login_success(sid ?? '');

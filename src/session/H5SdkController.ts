@@ -19,7 +19,7 @@ export class H5SdkController {
     this.sdk?.init();
   }
 
-  login(callback: (result: string) => void): void {
+  login(callback: (result?: string) => void): void {
     if (this.sdk) return this.sdk.login(callback);
     Logger.error('Players of this channel log in through H5Sdk, which the page does not define');
     hint('Quenlor_LogResult_7');

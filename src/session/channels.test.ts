@@ -58,7 +58,7 @@ test('an app names the channel, logs in and pays', () => {
 });
 
 test('the page of a channel logs in, and pays what the account server has signed', async () => {
-  let login = { error: 'true', message: 'no account', sid: '' };
+  let login: object | undefined = { error: 'true', message: 'no account', sid: '' };
   const paid = vi.fn();
   const channels = new ExternalInterfaceController();
   model.spName = 'tolvane_h5';
@@ -69,6 +69,8 @@ test('the page of a channel logs in, and pays what the account server has signed
   vi.stubGlobal('H5Sdk', { init() {}, login: (done: (text: string) => void) => done(JSON.stringify(login)), openPay: paid });
   channels.login();
   expect(hints.mock.lastCall![0]).toBe('no account');
+  login = undefined;
+  channels.login();
   login = { error: 'false', message: '', sid: 'sid' };
   channels.login();
   expect([model.tolvane_sid, model.strPassword, accountChecks.mock.calls.length]).toEqual(['sid', 'sid', 1]);

@@ -139,7 +139,7 @@ export function horseLeave(generalId: number): void {
   horseWithdraw([generalId]);
 }
 
-/** The first horse of each general, where he has one. */
+/** The horse of each general, where he has one. */
 function horsesOf(generalIds: readonly number[]): HorseData[] {
   return generalIds.filter((id) => id !== -1).map((id) => HorseArrModel.getHorseByGen(id)).filter((horse) => horse !== null);
 }

@@ -17,6 +17,8 @@ export interface Voice {
 export interface ChatLine {
   channel: number;
   content: string;
+  /** What kind of news it is shows by its colour, whatever its pieces have. */
+  color?: string;
   /** Who says it, where it is not the realm. */
   voice?: Voice;
 }

@@ -44,7 +44,10 @@ test('every answer of the chat server becomes its line', () => {
     ['1 您被禁言，暂时无法在聊天频道发言！'], ['3 您输入的用户不存在！'], ['4 您还没有加入联盟，无法在联盟频道发言！'], [], ['2 您被禁言，暂时无法在聊天频道发言！'],
     ['3 [关羽]对你说: *** 兄长'], ['2 [丞相][曹操]: 来'], 2, '2 [系统]欢迎',
   ]);
-  expect([0, 1, 5, 9, 26, 31].map((type) => newsOf(type, 'x')?.channel)).toEqual([undefined, C.CHANNEL_ALL, C.CHANNEL_UNION, C.CHANNEL_WORLD, C.CHANNEL_WORLD, undefined]);
+  const news = [0, 1, 5, 9, 26, 31].map((type) => newsOf(type, "<font color='#123456'>x</font>"));
+  expect(news.map((line) => line && [line.channel, line.color])).toEqual([
+    undefined, [C.CHANNEL_ALL, C.COLOR_EMERGENCY], [C.CHANNEL_UNION, C.COLOR_EVENTUNION], [C.CHANNEL_WORLD, C.COLOR_EVENTUNION], [C.CHANNEL_WORLD, C.COLOR_BATTLE], undefined,
+  ]);
 });
 
 test('the newest lines of each channel wait for the window', () => {

@@ -35,10 +35,10 @@ const label = (key: string): string => `[${LangChat.sentence(key)}]`;
 export const filter = (text: string): string => CharUtils.instance.filterHtml1(LangWord.filter.mask(cut(text, LONGEST)));
 
 /** A line in the chat's own words. */
-export const note = (channel: number, key: string, color: string = C.COLOR_EMERGENCY, ...values: string[]): ChatLine => ({ channel, content: span(color, LangChat.sentence(key, ...values)) });
+export const note = (channel: number, key: string, color: string = C.COLOR_EMERGENCY, ...values: string[]): ChatLine => ({ channel, color, content: span(color, LangChat.sentence(key, ...values)) });
 
 /** What the realm tells, as the server has written it. */
-const told = (channel: number, color: string, text: string, from = 'netSystemReceive'): ChatLine => ({ channel, content: span(C.COLOR_EMERGENCY, label(from)) + span(color, text) });
+const told = (channel: number, color: string, text: string, from = 'netSystemReceive'): ChatLine => ({ channel, color, content: span(C.COLOR_EMERGENCY, label(from)) + span(color, text) });
 
 export const notice = (text: string): ChatLine => told(C.CHANNEL_WORLD, C.COLOR_PROGRAM, text);
 
@@ -91,7 +91,7 @@ export function hearChat(hear: Hear, add: (line: ChatLine) => void): void {
     if (line) add(line);
   });
   hear(E.NET_COMM_SYSTEM_LOGNOTICE_REPLAY, ({ msg }) => {
-    add({ channel: C.CHANNEL_WORLD, content: span(C.COLOR_NORMAL, label('addEventTip') + LangChat.sentence('connectHandler')) });
+    add({ channel: C.CHANNEL_WORLD, color: C.COLOR_NORMAL, content: span(C.COLOR_NORMAL, label('addEventTip') + LangChat.sentence('connectHandler')) });
     if (msg) add(told(C.CHANNEL_WORLD, C.COLOR_NORMAL, msg));
     add(notice(LangChat.sentence('connectHandler_1')));
   });

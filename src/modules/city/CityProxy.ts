@@ -1,3 +1,4 @@
+import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { MarvelModel } from '../../models/MarvelModel';
@@ -5,6 +6,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
 import { KingCityModel } from '../kingcity/KingCityModel';
+import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 
 /** Free people of a city that has just been founded. */
 const SETTLERS = 1000;
@@ -22,6 +24,7 @@ export class CityProxy extends BaseProxy {
           CityArrModel.upgradeKingCity(nCityId);
           MarvelModel.instance.setKingCityGenAdd();
         }
+        announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
         const { nXCenter, nYCenter } = UserInfoModel;
         ask('NET_COMM_MAPDATA', { xPos: nXCenter, yPos: nYCenter });
       },

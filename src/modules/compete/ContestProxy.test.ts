@@ -57,8 +57,9 @@ test('generals who were sent, and those who came by a reservation, come home onc
   reply('NET_COMM_ORDER_USER_INFO', { nResult: 0 });
 
   const arr = [{ nRank: 1, strName: '马超', nMark: 200 }, { nRank: 2, strName: '刘备', nMark: 100 }];
+  UserInfoModel.nFieldMark = 60;
   reply('NET_COMM_COMPETE_RANKING', { arr });
-  expect([out(), PropDictModel.dictProp[35], PropDictModel.dictProp[36], OrderDataCache.instance.hasOrderKind(2)]).toEqual([[], 1, undefined, false]);
+  expect([out(), PropDictModel.dictProp[35], PropDictModel.dictProp[36], OrderDataCache.instance.hasOrderKind(2), UserInfoModel.nFieldMark]).toEqual([[], 1, undefined, false, 160]);
   expect(asked().map(([name]) => name).filter((name) => /ROBRESULT|GENERALINFO/.test(name))).toEqual(['NET_COMM_WARROBRESULT']);
 
   // Now he only watches, while two of them march.

@@ -18,7 +18,7 @@ export type Refusals = Readonly<Record<number, readonly [key: string, ...args: (
 type Steps = Readonly<Record<'join' | 'see' | 'came' | 'went' | 'team' | 'round' | 'ranking' | 'cancelled' | 'leave', readonly [message: CommandName, event: EventName]>>;
 type Joined = Reply<'NET_COMM_COMPETE_JOIN'>;
 
-/** What the knockouts share: the server fights them and tells every step; generals come home once, and whoever has a place gets its prize. */
+/** What the knockouts share: the server fights them and tells every step; generals come home once, and whoever has a place gets its points and its prize. */
 export abstract class ContestProxy extends BaseProxy {
   protected abstract get cache(): ContestDataCache;
   /** Under which kind places are reserved. */
@@ -88,8 +88,10 @@ export abstract class ContestProxy extends BaseProxy {
   private award(ranking: readonly Ranked[]): void {
     const names = [this.cache.ownName, UserInfoModel.strNickName];
     for (const { strName, nRank, nMark } of ranking) {
+      if (!names.includes(strName) || nMark < 0) continue;
+      UserInfoModel.nFieldMark += nMark;
       const prize = this.cache.getCompetePropTypeByTitle(nRank);
-      if (names.includes(strName) && nMark >= 0 && prize > 0) PropDictModel.propIncrease(prize);
+      if (prize > 0) PropDictModel.propIncrease(prize);
     }
   }
 }

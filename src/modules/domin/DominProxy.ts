@@ -34,7 +34,7 @@ export class DominProxy extends BaseProxy {
     const cache = DominDataCache.instance;
     this.answer({
       NET_COMM_DOMIN_ATTACK: ({ nResult }, { gens = [] }) => {
-        if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'quenlor_data_51_3', UserInfoModel.objCity.strName);
+        if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'quenlor_data_51_3', ...(nResult === -80 ? [UserInfoModel.objCity.strName] : []));
         askStocks();
         askMap();
         askLosses(gens);

@@ -115,8 +115,8 @@ test('an attack asks what it left of those who went; a refusal says why', () => 
     [['NET_COMM_SOURCEINFO', undefined], ['NET_COMM_DOMIN_MAP', undefined], ['NET_COMM_WARROBRESULT', { city: 5, arr: [31, 32] }]], 0,
   ]);
   for (const nResult of [-2, -4, -5, -7, -16, -78, -79, -80, -84, -85, -86, -93, 0]) reply('NET_COMM_DOMIN_ATTACK', { nResult });
-  expect(told.map((text) => text.split(' ')[0])).toEqual([
-    'quenlor_data_60_2', 'quenlor_data_60_4', 'quenlor_data_60_5', 'Dlg_Campaign_onCampaign_1', 'quenlor_data_60_9', 'DominModule_7', 'DominModule_8', 'DominModule_5',
+  expect(told).toEqual([
+    'quenlor_data_60_2', 'quenlor_data_60_4', 'quenlor_data_60_5', 'Dlg_Campaign_onCampaign_1', 'quenlor_data_60_9', 'DominModule_7', 'DominModule_8', 'DominModule_5 新野',
     'quenlor_data_inspire', 'Dlg_Campaign_onInspire', 'quenlor_data_inspire_2', 'quenlor_data_inspire_1', 'quenlor_data_51_3',
   ]);
   expect(asked()).toEqual([]);

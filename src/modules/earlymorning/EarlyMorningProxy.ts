@@ -50,6 +50,8 @@ export class EarlyMorningProxy extends BaseProxy {
         court().updateAwardInfo({ nCity, nGold, nRice, nWood, nIron, nProp, nGen, nTradeCity });
         announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REPLAY, court().curAwardVo!);
         ask('NET_COMM_MORNING_EVENT_INFO');
+        ask('NET_COMM_PROPHOLDING');
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_EARLYMORNING_EVENT_WAR_START: ({ nResult }) => {
         court().isInAutoWar = nResult > 0;

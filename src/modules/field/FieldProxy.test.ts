@@ -96,3 +96,10 @@ test.each([
   reply('NET_COMM_FIELD_RANKING', { arr: [{ nRank: 1, strName: '曹操', nMark: 9 }, { nRank, strName: '刘备', nMark: 12 }] });
   expect([PropDictModel.dictProp, UserInfoModel.nFieldMark]).toEqual([{ 43: 5, ...prize }, 72]);
 });
+
+test('who has not seen the battle asks what it has brought him', () => {
+  cache.fieldDicData = null;
+  asked();
+  reply('NET_COMM_FIELD_RANKING', { arr: [{ nRank: 1, strName: '刘备', nMark: 12 }] });
+  expect(asked().map(([name]) => name)).toContain('NET_COMM_PROPHOLDING');
+});

@@ -42,6 +42,8 @@ export class FieldProxy extends BaseProxy {
         if (own) UserInfoModel.nFieldMark += own.nMark;
         const prize = own && cache.fieldDicData && prizeOf(cache.fieldDicData, own);
         if (prize) PropDictModel.propIncrease(prize);
+        // He has not seen the battle, and cannot tell what it brought him.
+        if (own && !cache.fieldDicData) ask('NET_COMM_PROPHOLDING');
         goHome();
         announce(E.NET_COMM_FIELD_RANKING_REPLAY, reply);
       },

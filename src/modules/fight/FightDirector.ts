@@ -1,24 +1,25 @@
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
+import { session } from '../../core/session';
 import { onePerPage } from '../../core/single';
 import { loadViews } from '../../core/views';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { sentence } from '../../rules/LangPack2';
-import { ICE_SKILLS } from '../../rules/limits';
 import { FightConst } from './FightConst';
 import { FightDataCache } from './FightDataCache';
 import { FightEventType } from './FightEventType';
+import { filesOf } from './files';
 import type { FightGeneralVo } from './FightGeneralVo';
 import { FightPreLoadBar } from './FightPreLoadBar';
 import { FightPreLoadLine } from './FightPreLoadLine';
 import type { FightVo } from './FightVo';
 import { FightWinType } from './FightWinType';
 import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
-import { commonPictures, commonSounds, effectPicture, heroPicture, troopPicture } from './pictures';
 
 /** Fields on which a battle may take place. */
 const GROUNDS = 5;
+const VIEWS = ['FightScene', 'FightResultWnd'];
 
 /** The scene on which battles are played, as far as the director leads it. */
 export interface BattleScene extends DisplayObject {
@@ -45,6 +46,8 @@ export class FightDirector {
 
   private scene?: BattleScene;
   private loadBar?: FightPreLoadBar;
+  /** How often in a row the script has not come. */
+  private missed = 0;
 
   /** Plays a report as it was read. */
   playReport(fights: FightVo[]): void {
@@ -65,7 +68,7 @@ export class FightDirector {
     line.on('complete', this.onPrepareCompleted, this);
     line.startLoad();
     // The scene's script comes meanwhile.
-    void loadViews(['FightScene', 'FightResultWnd']).catch(() => {});
+    void loadViews(VIEWS).catch(() => {});
   }
 
   private onLoadProgress({ sourceName, ratio }: LoadLineProgressEvent): void {
@@ -74,9 +77,18 @@ export class FightDirector {
     this.loadBar!.progress = ratio;
   }
 
-  private onPrepareCompleted(): void {
+  /** Without the scene's script nobody sees this battle, and the next one tries again. */
+  private async onPrepareCompleted(): Promise<void> {
+    const { loadBar } = this;
+    const hasCome = await loadViews(VIEWS).then(() => true, () => false);
+    // Meanwhile he may have left.
+    if (!loadBar?.parent) return;
     this.stopLoading();
-    WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_Scene);
+    this.missed = hasCome ? 0 : this.missed + 1;
+    if (hasCome) return WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_Scene);
+    FightDataCache.instance.isPrepare = false;
+    session.current?.missScript(this.missed > 1);
+    FightDataCache.instance.onGetNewFight();
   }
 
   private stopLoading(): void {
@@ -162,41 +174,4 @@ export class FightDirector {
 
 export const wasFought = ({ battleReport }: FightVo): boolean => battleReport.length > 0;
 
-/** What each kind of joint attack shows: its pictures and effects. */
-const joints: Record<number, readonly [pictures: readonly string[], ...skills: number[]]> = {
-  1: [['fight_heji'], 100, 101], 2: [['fight_dragontitle'], 102, 101], 3: [['fight_tigertitle', 'fight_tiger'], 103, 104], 4: [['fight_practicetitle'], 105, 101],
-  5: [['fight_tigertitle', 'fight_tiger'], 103, 104], 6: [['fight_juntuanheji', 'war_hero_8'], 106], 7: [[], 107],
-};
-const ICE = 104;
-
 const headOf = (head: number | undefined): string => (head === undefined ? '' : `head_${head}`);
-
-/** The pictures and sounds of battles, under the names by which the player sees them load. */
-function filesOf(fights: readonly FightVo[]): Map<string, Set<string>> {
-  const groups = new Map<string, Set<string>>();
-  const known = new Set<string>();
-  const add = (name: string | undefined, ...files: (string | undefined)[]): void => {
-    for (const file of files) {
-      if (!file || known.has(file)) continue;
-      known.add(file);
-      groups.set(name ?? '', (groups.get(name ?? '') ?? new Set()).add(file));
-    }
-  };
-  const { armyParam } = FightConst.getInstance();
-  const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key), armyParam[key]?.sound);
-
-  add(sentence('FightScreen_7'), FightDataCache.instance.ground, ...commonPictures, ...commonSounds);
-  for (const { attacker, defender, battleReport } of fights) {
-    for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
-    for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {
-      const [pictures = [], ...effects] = joints[hejiType] ?? [];
-      if (ICE_SKILLS.some((ice) => ice === attSkill || ice === defSkill)) effects.push(ICE);
-      add(sentence('FightScreen_7'), ...pictures);
-      if (attSkill || attHorseSkill || hejiType || attGodSkill) add(sentence('FightScreen_9'), heroPicture(attSkillHead || attGodHead));
-      if (defSkill) add(sentence('FightScreen_9'), heroPicture(defSkillHead));
-      for (const skill of [attSkill, defSkill, attHorseSkill, ...defGodSkill.split(','), ...effects]) addEffect(`s_${Number(skill)}`);
-      addEffect(`g_${attGodSkill}`);
-    }
-  }
-  return groups;
-}

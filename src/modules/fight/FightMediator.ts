@@ -1,6 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { GEvent } from '../../core/GEvent';
-import { GlobalMessage } from '../../core/GlobalMessage';
 import { GlobalModel } from '../../core/GlobalModel';
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
@@ -50,11 +49,7 @@ export class FightMediator extends BaseMediator {
   /** The scene is no window: it has a layer of its own, above all windows, and the result lies on it. */
   protected override onOpen({ param }: UIParamEvent): void {
     if (param.winType === FightWinType.Fight_ResultWnd) return this.showResult();
-    const Scene = getClassByName<BattleScene>('FightScene');
-    if (!Scene) {
-      FightDataCache.instance.isPrepare = false;
-      return GlobalMessage.getInstance().showNotOpen();
-    }
+    const Scene = getClassByName<BattleScene>('FightScene')!;
     // What he touches here lies outside of every window, and would close it.
     this._fightScene ??= new Scene().on('begin', (touch: TouchPoint) => touch.stopPropagation()) as BattleScene;
     LayerManager.instance.getLayer(LayerType.FIGHT_REPORT).addChild(this._fightScene);

@@ -7,7 +7,7 @@ export function skillTitle(skill: number, { beast = false, second = 0, awakeLeve
   const names = beast ? Ini_Rules.rulePetDict : Ini_Rules.ruleSkillDict;
   const nameOf = (number: number): string =>
     names[number]?.strName ?? `${FightConst.getInstance().armyParam[`${beast ? 'g' : 's'}_${number}`]?.name ?? ''}${awakeLevel || ''}`;
-  return second ? `${nameOf(skill)} ${nameOf(second)}` : nameOf(skill);
+  return (second ? [skill, second] : [skill]).map(nameOf).filter(Boolean).join(' ');
 }
 
 /** The rank to which a general has practised. */

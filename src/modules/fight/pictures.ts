@@ -9,7 +9,7 @@ export const commonPictures = [
 ];
 
 /** Drums when the armies form up, their blows, and the cries of the victors. */
-export const commonSounds = ['sk11', 'strike01', 'strike02', 'strike03', 'gongjian1', 'shout1', 'strike04'];
+export const commonSounds = ['sk11', 'strike01', 'strike02', 'strike03', 'gongjian1', 'trebfire', 'shout1', 'strike04'];
 
 /** The sheet of an army's soldiers, in the coats of its side; one picture where it is a beast. */
 export function troopPicture({ tId, dir }: Pick<FightGeneralVo, 'tId' | 'dir'>): string | undefined {
@@ -24,6 +24,15 @@ export function warPictures({ nPic, genId, horseId }: Pick<FightGeneralVo, 'nPic
 
 /** The general who bursts into the picture when he uses a skill. */
 export const heroPicture = (genId: number | string): string => `war_hero_${Ini_Rules.ruleGeneralDict[genId as number]?.nMidPic ?? 0}`;
+
+/** The pet that an army has, as it shows itself over it. */
+export function petPicture({ petType }: Pick<FightGeneralVo, 'petType'>): string | undefined {
+  const pet = Ini_Rules.rulePetDict[petType];
+  return pet && `petRole_${pet.nSkillType}`;
+}
+
+/** With this skill of a horse its dragon bursts into the picture. */
+export const DRAGON_HORSE = { skill: 6, picture: 'pet_7' };
 
 /** The picture of a skill, of a beast or of a boss's strike. */
 export function effectPicture(key: `s_${number}` | `g_${number}` | `m9${number}`): string | undefined {

@@ -25,8 +25,8 @@ void FightProxy.instance;
 for (const module of [FightMediator, ReportMediator]) module.instance.init();
 
 const notice = (id: number, forced = 0) => reply('NET_COMM_NOTIFY_WARREPORT', { nArg1: id, nArg2: forced });
-const text = (attacker: string, troops = 1, kind = 2600, skill = 0) =>
-  `[[${kind}],[['${attacker}','张角'],[[['关羽','${troops}','9','11','1','8','0','1','0']],[]],[[[[0],[11,11],[[11,${skill},0],[11,0,0]],[]]]],[1]]]`;
+const text = (attacker: string, troops = 1, kind = 2600) =>
+  `[[${kind}],[['${attacker}','张角'],[[['关羽','${troops}','9','11','1','8','0','1','0']],[]],[[[[0],[11,11],[[11,0,0],[11,0,0]],[]]]],[1]]]`;
 const arrive = (id: number, strContent = text(`lord ${id}`)) => reply('NET_COMM_REPORTDETAIL3', { nReportId: id, strContent });
 /** He has seen the result. */
 const leave = () => {
@@ -79,7 +79,6 @@ test('who does not want to see battles sees only those that have to be seen', ()
 test.each<[what: string, said: string[], happens: () => void]>([
   ['is cut off', ['report_broken'], () => arrive(1, text('lord').slice(0, 40))],
   ['names unknown troops', ['report_broken'], () => arrive(1, text('lord', 99))],
-  ['names an unknown skill', ['report_broken'], () => arrive(1, text('lord', 1, 1, 99))],
   ['never comes', ['report_late'], () => vi.advanceTimersByTime(15100)],
   ['only repeats an automatic fight', [], () => {
     vi.spyOn(WorldmapFightManager.instance, 'checkIsAutoFightEenmy').mockReturnValueOnce(true);

@@ -54,6 +54,12 @@ test('a test server holds tournaments every day, and each begins clean', () => {
   expect([at('03T10:20:00'), at('03T12:00:00'), model.hasOwnSupply, model.hasOwnChangeSide]).toEqual(['before', 'signUp', false, false]);
 });
 
+test('who is let in again reads of no failure', () => {
+  const { told } = GlobalMessage.getInstance();
+  reply('NET_COMM_FREEFIGHT_JOIN', { nResult: -4 });
+  expect([hints, GlobalMessage.getInstance().told]).toEqual([[], told + 1]);
+});
+
 test('whoever fights is away until the ranking, and gets what his place wins', () => {
   reply('NET_COMM_FREEFIGHT_JOIN', { nResult: 1, arrGen: [1, 2] });
   expect([away(), UserInfoModel.objCity.nNpcCampaignTeam, asked().map(([name]) => name)]).toEqual([[1, 2], 1, ['NET_COMM_FREEFIGHT_INFO', 'NET_COMM_SOURCEINFO']]);

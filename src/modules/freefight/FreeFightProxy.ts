@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
 import { ask } from '../../models/ask';
 import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -19,6 +20,8 @@ import { isSpecialHead } from './heads';
 import { billOf, costsOf } from './raisePet';
 
 const REFUSALS: Readonly<Record<number, string>> = { [-1]: 'Quenlor_Include_FreeFight_JoinFailed', [-2]: 'FieldModule8', [-5]: 'Quenlor_Include_FreeFight_Gens', [-7]: 'FieldModule7', [-15]: 'quenlor_data_60_8' };
+/** He is there already, and sees it. */
+const PRESENT = -4;
 /** The tournament is over. */
 const ENDED: readonly number[] = [-9, -208];
 
@@ -49,6 +52,7 @@ export class FreeFightProxy extends BaseProxy {
         const { nNpcCampaignTeam, nGold } = UserInfoModel.objCity;
         if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < TOURNAMENT_GOLD) hint('soul_pet_30');
         else if (REFUSALS[nResult]) hint(REFUSALS[nResult]);
+        else if (nResult === PRESENT) GlobalMessage.getInstance().told++;
       },
       NET_COMM_FREEFIGHT_LEAVE: ({ nResult }) => {
         if (nResult > 0) goHome();

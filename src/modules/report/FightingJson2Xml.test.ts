@@ -55,6 +55,7 @@ test.each<[what: string, text: string, report: object]>([
   ['ice in the answer alone', '[[0],[11,21],[[11,1,0],[21,68,0]],[[21,9],[11,8],[12,7]]]', { defendId2: '', attId2: '12', defHarm2: '7' }],
   ['a joint attack', "[[0],[11,21],[[11,0,0],[21,0,0],[3,2,'[11L, 12L]','[21L, 22L]']],[[21,9],[11,0]]]", { hejiType: 3, attGens: '11,12', onGens: '21,22', defHarm: 0 }],
   ['an awakened strike', '[[0],[11,21],[[11,0,0],[21,0,0],[7,0]],[[21,9],[11,0],[22,4]]]', { hejiType: 7, attGens: '', defendId2: '22', attHarm2: '4' }],
+  ['an awakened strike answered with ice', '[[0],[11,21],[[11,0,0],[21,65,0],[7,0]],[[21,9],[11,0],[22,4],[12,7]]]', { defendId2: '22', attHarm2: '4', attId2: '12', defHarm2: '7' }],
   ['a beast', '[[1],[11,21,22,11],[[11,13],[21,1],[22,0],[11,0]],[[21,-1],[22,200],[11,40]]]',
     { attkId: 11, defendId: 0, attGodSkill: 13, attGodHead: '8', godTargets: '21,22,11', defGodSkill: '1,0,0', attGodParam: '-1,200,40' }],
 ])('%s', (_, text, report) => expect(bout(text)).toMatchObject(report));

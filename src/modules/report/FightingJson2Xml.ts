@@ -105,7 +105,7 @@ function readStrike([, [attacker, defender], skills, amounts]: BoutText): FightR
 /** Shares out the losses of the armies that stood beside the one attacked: among both sides' skills, where both strike widely. */
 function spread(report: FightReportVo, losses: { army: number; amount: number }[]): void {
   const byDefender = WIDE_SKILLS.includes(report.defSkill);
-  const byAttacker = WIDE_SKILLS.includes(report.attSkill) || (!byDefender && report.hejiType === HEJI_JUEXING);
+  const byAttacker = WIDE_SKILLS.includes(report.attSkill) || report.hejiType === HEJI_JUEXING;
   const { generalMap } = FightDataCache.instance;
   const ofAttacker = losses.filter(({ army }) => byAttacker && (!byDefender || generalMap[army]?.dir !== generalMap[report.attkId]?.dir));
   const ofDefender = byDefender ? losses.filter((loss) => !ofAttacker.includes(loss)) : [];

@@ -18,14 +18,8 @@ export function readReport(text: string, keepName = false): FightVo[] | undefine
   return undefined;
 }
 
-/** Troops, places and skills that the tables of the battle do not have. */
-function unknownIn({ attacker, defender, battleReport }: FightVo): string[] {
+/** Troops and places that the tables of the battle do not have. A skill that they lack is passed over when it is played. */
+function unknownIn({ attacker, defender }: FightVo): string[] {
   const { armyParam } = FightConst.getInstance();
-  const armies = [...attacker, ...defender];
-  const keys = [
-    ...armies.map(({ tId }) => `t${tId}` as const),
-    ...battleReport.flatMap(({ attSkill, defSkill, attHorseSkill }) => [attSkill, defSkill, attHorseSkill].filter((skill) => skill > 0).map((skill) => `s_${skill}` as const)),
-    ...battleReport.filter(({ attGodSkill }) => attGodSkill).map(({ attGodSkill }) => `g_${attGodSkill}` as const),
-  ];
-  return [...keys.filter((key) => !armyParam[key]), ...armies.filter(({ pos }) => !(pos >= 0 && pos < 12)).map(({ pos }) => `place ${pos}`)];
+  return [...attacker, ...defender].filter(({ tId, pos }) => !armyParam[`t${tId}`] || !(pos >= 0 && pos < 12)).map(({ tId, pos }) => `troops ${tId} at place ${pos}`);
 }

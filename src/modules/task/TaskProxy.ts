@@ -111,6 +111,7 @@ export class TaskProxy extends BaseProxy {
         PropDictModel.propIncrease(GameLoop.onlineGiftInfo.nHolidayProp);
         GameLoop.getHolidayGift = 1;
         announce(AwardEventType.UPDATE_CELL);
+        announce(AwardEventType.UPDATE_AWARD);
       },
     });
   }

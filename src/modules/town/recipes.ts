@@ -21,6 +21,9 @@ export function recipeOf(maker: number, material: number): Recipe | undefined {
   return rule && { material, needed: Number(rule.nNum), ingredient: Number(rule.nType2), ingredients: Number(rule.nNum2), gold: Number(rule.nGold), product: Number(rule.nRes) };
 }
 
+/** Whether this is what the recipe promised; where it promises nothing, anything but the material. */
+export const hasWorked = ({ material, product }: Recipe, made: number): boolean => (product ? made === product : made !== material);
+
 /** What a product of a group is made of. */
 export function materialFor(maker: number, group: number, product: number): number {
   const { mainPropArr, mainPropArr1 = [] } = makers[maker]!;

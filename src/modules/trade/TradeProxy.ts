@@ -139,13 +139,13 @@ function take(piece: Omit<Reply<'NET_COMM_TRADE_EQUIP_CANCEL'>, 'nResult' | 'bNo
   }
 }
 
-function gain({ nKind, nPtype, nNum, nPropID }: { nKind: number; nPtype: number; nNum: number; nPropID: number }): void {
+function gain({ nKind, nPtype, nNum, nPropID, nLevel }: Omit<Reply<'NET_COMM_PROP_SELL_CANCEL'>, 'nResult' | 'nNotice'>): void {
   if (nKind === ITEM) PropDictModel.propIncrease(nPtype, nNum);
-  else arrive(nPropID, nPtype);
+  else arrive(nPropID, nPtype, nLevel);
 }
 
 /** A horse that comes from elsewhere has its rest behind it. */
-const arrive = (id: number, type: number): void => Data_HorseRoom.instance.newHorse(id, type, WorldTimer.getTime() / 1000);
+const arrive = (id: number, type: number, level = 1): void => Data_HorseRoom.instance.newHorse(id, type, WorldTimer.getTime() / 1000, level);
 
 function sent(pigeons: number): void {
   PropDictModel.propReduce(C.PROP_FEIGEXINSHI, pigeons);

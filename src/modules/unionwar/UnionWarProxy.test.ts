@@ -86,7 +86,7 @@ test('new soldiers count in the room, and the rope goes with the battle', () => 
 });
 
 test('refusals say why', () => {
-  for (const nResult of [-9, -8, -3, -5, -7, -2, -4, -16, -1]) reply('NET_COMM_PVE_JOINROOM', { ...room, nResult });
+  for (const nResult of [-9, -8, -3, -5, -7, -2, -4, -16, -6]) reply('NET_COMM_PVE_JOINROOM', { ...room, nResult });
   for (const nResult of [-2, -3, -4, -8, -1]) reply('NET_COMM_PVE_KICKOFF', { strName: '乙', nResult });
   for (const result of [-10, -15, -1]) reply('NET_COMM_PVE_BEGIN', { result, strName: '乙', arr: [] });
   for (const result of [-18, -19, 0]) reply('NET_COMM_PVE_ATTACK', result as never);

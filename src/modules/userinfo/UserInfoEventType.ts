@@ -10,7 +10,6 @@ export class UserInfoEventType {
   static readonly NET_COMM_CITYRENAME_REQUEST = request('NET_COMM_CITYRENAME');
   static readonly NET_COMM_CITYRENAME_REPLAY: EventName<[]> = 'NET_COMM_CITYRENAME_REPLAY';
   static readonly NET_COMM_CITYDESTROY_REQUEST = request('NET_COMM_CITYDESTROY');
-  static readonly NET_COMM_CITYDESTROY_REPLAY: EventName<[]> = 'NET_COMM_CITYDESTROY_REPLAY';
   static readonly NET_COMM_CITYMOVE_REQUEST = request('NET_COMM_CITYMOVE');
   static readonly NET_COMM_LASTMARK_REQUEST = request('NET_COMM_LASTMARK');
   static readonly NET_COMM_CHANGEUSERHEAD_REQUEST = request('NET_COMM_CHANGEUSERHEAD');

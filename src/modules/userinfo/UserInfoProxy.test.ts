@@ -16,7 +16,9 @@ import type { CommandName, Reply } from '../../net/messages';
 import { reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
+import { CityProxy } from '../city/CityProxy';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { UserInfoEventType } from './UserInfoEventType';
 import { UserInfoProxy } from './UserInfoProxy';
 
 const [HOME, OTHER] = [4096 + 100, 4096 * 7 + 9];
@@ -25,7 +27,7 @@ const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
-void UserInfoProxy.instance;
+void [UserInfoProxy.instance, CityProxy.instance];
 
 const bag = { 2: 1, 4: 2, 5: 2, 40: 1, 99: 1 };
 /** Everything that a reply of this module can change. */
@@ -80,11 +82,24 @@ test('a city that moves takes along whatever names it', () => {
 });
 
 test('a city that is given up takes its generals and its research along', () => {
+  CityArrModel.upgradeKingCity(OTHER);
   reply('NET_COMM_CITYDESTROY', { nCityId: HOME, nDestroyId: OTHER, nResult: 1 });
   expect(CityArrModel.arrCitys.map(({ name }) => name)).toEqual(['新野']);
   expect(GeneralArrModel.arrGenerals.map(({ nId }) => nId)).toEqual([1]);
   expect(UserInfoModel.arrTimerScience.map(({ nState }) => nState)).toEqual([0, 1]);
-  expect(told).toEqual([]);
+  expect([CityArrModel.hasKingCity, told]).toEqual([false, []]);
+});
+
+test('whoever shows his cities hears of each that comes, goes, moves or leads', () => {
+  const shown: string[][] = [];
+  GEventDispatcher.instance.addEventListener(UserInfoEventType.NET_COMM_CITYINFO_REPLAY, () => void shown.push(CityArrModel.arrCitys.map(({ label }) => label)), shown);
+  reply('NET_COMM_MAPCREATCITY', { nCityId: 4096 * 2 + 8, nTerra: 1, strName: '小沛' });
+  reply('NET_COMM_PROPUSE_SETMAINCITY', { nCityId: OTHER, nResult: 1 });
+  reply('NET_COMM_CITYDESTROY', { nDestroyId: HOME, nResult: 1 });
+  reply('NET_COMM_CITYMOVE', { nCityId: OTHER, nTarX: 5, nTarY: 6, nPropType: 5, nResult: 1 });
+  expect(shown).toEqual([
+    ['新野 (100,1)', '樊城 (9,7)', '小沛 (8,2)'], ['樊城 (9,7)', '新野 (100,1)', '小沛 (8,2)'], ['樊城 (9,7)', '小沛 (8,2)'], ['樊城 (5,6)', '小沛 (8,2)'],
+  ]);
 });
 
 test('new names and heads are paid for when the server agrees, where 0 agrees too', () => {

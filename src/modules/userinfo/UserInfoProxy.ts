@@ -81,7 +81,7 @@ export class UserInfoProxy extends BaseProxy {
         if (nResult === 1) {
           abandonCity(nDestroyId);
           reloadMap();
-          announce(UserInfoEventType.NET_COMM_CITYDESTROY_REPLAY);
+          announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
         } else if (nResult === -100) tell('quenlor_data_LockerPw');
         else hint(ABANDON[nResult] ?? 'quenlor_data_68_6');
       },
@@ -91,12 +91,14 @@ export class UserInfoProxy extends BaseProxy {
         PropDictModel.propReduce(nPropType);
         moveCity(nCityId, nTarX, nTarY, nTerra);
         reloadMap();
+        announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
       },
       NET_COMM_PROPUSE_SETMAINCITY: ({ nCityId, nResult }) => {
         if (nResult <= 0) return hint(nResult === -2 ? 'Dlg_PropConsume_onPropClick_2' : 'quenlor_data_72');
         PropDictModel.propReduce(ConstantGlobal.PROP_ZHUCHENGLING);
         hint('quenlor_data_240');
         CityArrModel.setMainCity(nCityId);
+        announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
       },
       NET_COMM_CONTRIBUTE: ({ nResult }) => {
         if (nResult < 0) return hint('quenlor_data_93_2');

@@ -99,7 +99,6 @@ export function moveCity(from: number, x: number, y: number, terrain: number): v
 /** A city is given up: its research stops, and its generals leave. */
 export function abandonCity(id: number): void {
   for (const science of UserInfoModel.arrTimerScience) if (science.nCityId === id && science.nState === 1) science.nState = 0;
-  const at = CityArrModel.arrCitys.findIndex((city) => city.id === id);
-  if (at >= 0) CityArrModel.arrCitys.splice(at, 1);
+  CityArrModel.removeCity(id);
   for (const general of GeneralArrModel.arrGenerals.filter(({ nCity }) => nCity === id)) Data_CommandingRoom.instance.dismantleGen(general.nId);
 }

@@ -82,6 +82,19 @@ test.each([
   expect(asked).toEqual([centre]);
 });
 
+test('a reply that moves nothing leaves the map under the finger, and puts it back at rest', () => {
+  finger('begin', 0, 0);
+  finger('move', 100, 0);
+  reply(300, 300);
+  expect(veil()).toEqual([-900, -600]);
+  finger('end', 100, 0);
+  reply(300, 300);
+  vi.advanceTimersByTime(1000);
+  expect([veil(), asked]).toEqual([[-800, -600], [[298, 298]]]);
+  reply(300, 300);
+  expect(veil()).toEqual([-1056, -600]);
+});
+
 test('a reply under the finger puts the map back by what the new centre has taken over', () => {
   drag(100, 0);
   finger('begin', 0, 0);

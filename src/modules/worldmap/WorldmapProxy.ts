@@ -12,6 +12,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
+import { GeneralEventType } from '../general/GeneralEventType';
 import { NoticeManager } from '../operator/NoticeManager';
 import { onArrival, settle } from './arrivals';
 import { autoFight } from './autoFight';
@@ -28,6 +29,8 @@ const STEPS: Readonly<Record<number, readonly [x: number, y: number]>> = {
   [WorldmapDataCache.MOVE_DOWN]: [1, -1],
   [WorldmapDataCache.MOVE_UP]: [-1, 1],
 };
+
+const ABILITIES = ['NET_COMM_SKILL_INFO', 'NET_COMM_UNIQUE_INFO', 'NET_COMM_PET_INFO', 'NET_COMM_VEIN_INFO', 'NET_COMM_PRACTICE_INFO'] as const;
 
 /** The map, the marches on it, and the garrisons in other cities. */
 export class WorldmapProxy extends BaseProxy {
@@ -48,7 +51,10 @@ export class WorldmapProxy extends BaseProxy {
       // The quests against the wild forces are the ladder of the automatic fight.
       NET_COMM_TASKINFO: ({ nType, arrTask }) => nType === C.TASK_NPC && WorldmapDataCache.instance.saveNpcInfo(arrTask),
       NET_COMM_WARCAMPAIGNARRIVE: onArrival,
-      NET_COMM_WARROBRESULT: ({ arrayGeneral }) => Data_CommandingRoom.instance.genWarResult(arrayGeneral),
+      NET_COMM_WARROBRESULT: ({ arrayGeneral }) => {
+        Data_CommandingRoom.instance.genWarResult(arrayGeneral);
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+      },
       NET_COMM_WARDISPATCHGENINFO: this.onNET_COMM_WARDISPATCHGENINFO,
       NET_COMM_WAR_TASK_ARMTYPE: ({ arr }) => {
         Data_ArmyEvents.instance.updateSoldierType(arr);
@@ -95,6 +101,8 @@ export class WorldmapProxy extends BaseProxy {
     Data_CommandingRoom.instance.updateAdjutant();
     Data_HorseRoom.instance.updatePos(GeneralArrModel.getCurrentCityGens());
     Data_CommandingRoom.instance.stoneChangeAll();
+    // What the generals of other cities can do has not been told yet.
+    if (cityId === UserInfoModel.objCity.nId) for (const name of ABILITIES) ask(name);
   }
 
   private onNET_COMM_EVENTINFO({ arr }: Reply<'NET_COMM_EVENTINFO'>): void {

@@ -24,7 +24,7 @@ const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
   [C.CAMPAIGN_TYPE_SPY]: { [-2]: 'quenlor_data_51_2' },
   [C.CAMPAIGN_TYPE_DISPATCH]: { [-2]: 'quenlor_data_58_2' },
   [C.CAMPAIGN_TYPE_TRANSPORT]: { [-2]: 'quenlor_data_59_2' },
-  [C.CAMPAIGN_TYPE_SOLDIER]: { 0: 'TrainingSquareUI_onDistribute', [-2]: 'quenlor_data_59_2' },
+  [C.CAMPAIGN_TYPE_SOLDIER]: { [-2]: 'quenlor_data_59_2', [-31]: 'TrainingSquareUI_onDistribute' },
   [C.CAMPAIGN_TYPE_CREATCITY]: FOUNDING,
   [C.CAMPAIGN_TYPE_ROB]: {
     [-2]: 'quenlor_data_60_2', [-3]: 'quenlor_data_60_3', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-6]: 'quenlor_data_60_6',

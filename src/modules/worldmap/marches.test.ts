@@ -93,7 +93,10 @@ test('a start from another city changes nothing, and a refused one says why', ()
   receive('NET_COMM_WARSPYCAMPAIGN', { ...way, nSrcCityId: 0, nResult: -2 });
   receive('NET_COMM_WARCREATCAMPAIGN', { ...way, nResult: -29 });
   receive('NET_COMM_WARROBCAMPAIGN', { ...way, nResult: -29 });
-  expect(told.mock.calls).toEqual([['quenlor_data_135_8'], ['quenlor_data_51_3'], ['quenlor_data_51_2'], ['Dlg_Campaign_onCampaign_5'], ['Dlg_Campaign_onCampaign_13']]);
+  receive('NET_COMM_WARSOLDIERTRANSCAMPAIGN', { ...way, nResult: -1 });
+  expect(told.mock.calls).toEqual([
+    ['quenlor_data_135_8'], ['quenlor_data_51_3'], ['quenlor_data_51_2'], ['Dlg_Campaign_onCampaign_5'], ['Dlg_Campaign_onCampaign_13'], ['quenlor_data_51_3'],
+  ]);
   expect([UserInfoModel.arrTimerEvents.length, city.nGold, city.nRice, city.nCampaignTeam]).toEqual([0, 1000, 1000, 10]);
 });
 

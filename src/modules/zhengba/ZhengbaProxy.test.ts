@@ -49,10 +49,12 @@ test.each([
   expect([home.mock.calls, cache.forceRoom.size, opened.mock.calls]).toEqual([[[7], [9]], 0, [['open_zhengba', 4]]]);
 });
 
-test('a lobby that his alliance may not use says why, and lists nobody', () => {
+test('a lobby that his alliance may not use says why, and lists nobody; so does a room', () => {
   const room = { nId: 1, strTeamName: '甲', nTeamNum: 2 };
   reply('NET_COMM_FORCELOBBYINFO', { result: 0, lv: 4, pageTotal: 1, pageNum: 1, arr: [room] });
   expect(cache.forceLobbys).toEqual({ 1: room });
-  for (const result of [-18, -19, -21]) reply('NET_COMM_FORCELOBBYINFO', { result, lv: 4, pageTotal: 0, pageNum: 0, arr: [room] });
+  for (const result of [-18, -19, -4]) reply('NET_COMM_FORCELOBBYINFO', { result, lv: 4, pageTotal: 0, pageNum: 0, arr: [room] });
   expect([cache.forceLobbys, told]).toEqual([{}, ['Force_tip_6', 'Force_tip']]);
+  for (const nResult of [-4, -6]) reply('NET_COMM_FORCEROOMJOIN', { arrGen: [], nResult });
+  expect(told.slice(2)).toEqual(['Force_tip_8', 'quenlor_data_274_3']);
 });

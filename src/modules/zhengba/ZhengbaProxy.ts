@@ -17,7 +17,7 @@ import { ZhengbaEventType as E } from './ZhengbaEventType';
 
 /** Why an alliance may not gather for a city. */
 const OF_LOBBY: Readonly<Record<number, string>> = {
-  [-1]: 'Force_tip_12', [-2]: 'Force_tip_11', [-3]: 'Force_tip_10', [-4]: 'Force_tip_8', [-18]: 'Force_tip_6', [-19]: 'Force_tip', [-22]: 'Force_tip_13',
+  [-1]: 'Force_tip_12', [-2]: 'Force_tip_11', [-3]: 'Force_tip_10', [-18]: 'Force_tip_6', [-19]: 'Force_tip', [-22]: 'Force_tip_13',
 };
 const OF_OPENING = { [-18]: 'Force_tip_6', [-19]: 'Force_tip_14', [-20]: 'Force_tip_4', [-22]: 'Force_tip_13' };
 const OF_BEGINNING: Readonly<Record<number, string>> = { [-10]: 'quenlor_data_278', [-19]: 'Force_tip_5', [-20]: 'Force_tip_4' };
@@ -28,7 +28,7 @@ const HERALD = 15;
 /** The faction contest: alliances fight for the famous cities. */
 export class ZhengbaProxy extends RoomProxy {
   protected readonly room = cityRoom;
-  protected readonly refusals = { joining: { ...OF_OPENING, ...NO_SUCH_ROOM, [-3]: 'pvp_data', [-21]: 'Force_tip_7' }, opening: OF_OPENING };
+  protected readonly refusals = { joining: { ...OF_OPENING, ...NO_SUCH_ROOM, [-3]: 'pvp_data', [-4]: 'Force_tip_8', [-21]: 'Force_tip_7' }, opening: OF_OPENING };
 
   constructor() {
     super();

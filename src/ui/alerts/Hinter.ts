@@ -6,7 +6,7 @@ import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import { DisplayObject } from '../../platform/display/DisplayObject';
 import { getTimer } from '../../platform/frames';
-import { timeline, Tween } from '../../platform/tween';
+import { timeline, Tween, type Timeline } from '../../platform/tween';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 
 export interface HintOptions {
@@ -36,7 +36,7 @@ const STALL = 1500;
 const PICTURE_RISE = 70;
 /** So many hints stand at one place; what comes beyond them joins the newest, which keeps so many lines. */
 const MOST = 5;
-const LINES = 8;
+const LINES = 10;
 /** What is said again within a moment, as by ten draws at once, is counted. */
 const MOMENT = 1000;
 /** By these words a refusal is known, whoever says it: it stands on red ink. */
@@ -47,22 +47,23 @@ const SUCCESS = /^[^不没未，。！]*成功/;
 /** A text, or a picture with one, that floats over the game for a moment. */
 class HintLabel extends DisplayObject {
   protected static override readonly css: string = 'd hint';
-  private readonly born = getTimer();
+  private born = 0;
   private said = '';
   private times = 1;
+  private life?: Timeline;
 
-  constructor(text: string, { picture, color }: HintOptions) {
+  constructor(picture: string | undefined) {
     super();
     if (picture) this.addChild(new Picture()).source = picture;
-    this.write(text);
-    if (color === Hinter.ERROR || color === Hinter.WARNING || (REFUSAL.test(text) && !SUCCESS.test(text))) this.look = 'refusal';
   }
 
-  write(text: string): void {
+  write(text: string, color?: number): void {
     if (this.numChildren >= LINES) this.removeChildAt(0);
     const label = this.addChild(new Label());
+    if (color === Hinter.ERROR || color === Hinter.WARNING || (REFUSAL.test(text) && !SUCCESS.test(text))) label.look = 'refusal';
     this.said = text;
     this.times = 1;
+    this.born = getTimer();
     if (StringUtils.isTextFlow(text)) label.textFlow = StringUtils.getTextFlow(text);
     else label.text = text;
   }
@@ -72,6 +73,13 @@ class HintLabel extends DisplayObject {
     if (text !== this.said || StringUtils.isTextFlow(text) || getTimer() - this.born > MOMENT) return false;
     (this.getChildAt(this.numChildren - 1) as Label).text = `${text} ×${++this.times}`;
     return true;
+  }
+
+  /** From now on it stays so many seconds, however long it has stood, and fades. */
+  stay(seconds: number, gone: () => void): void {
+    this.life?.kill();
+    this.alpha = 1;
+    this.life = timeline().wait(seconds).to(this as HintLabel, FADE, { alpha: 0 }).call(gone);
   }
 }
 
@@ -91,9 +99,13 @@ export class Hinter {
     const rise = picture ? PICTURE_RISE : (options.rise ?? 30);
     const stall = options.stall || Number(GlobalConfig.instance.getIniInfo('tipsTime')) || STALL;
     const others = this.hints.get(target) ?? [];
-    if (!picture && others.at(-1)?.repeats(text)) return;
-    if (others.length >= MOST && !picture) return others.at(-1)!.write(text);
-    const hint = new HintLabel(text, options);
+    const newest = others.at(-1);
+    const repeated = !picture && newest?.repeats(text);
+    const joins = repeated || (!picture && others.length >= MOST);
+    const hint = joins ? newest! : new HintLabel(picture);
+    if (!repeated) hint.write(text, options.color);
+    hint.stay((duration + stall) / 1000, () => this.remove(hint, target));
+    if (joins) return;
     this.hints.set(target, [...others, hint]);
 
     const layers = LayerManager.instance;
@@ -107,11 +119,7 @@ export class Hinter {
     hint.y = anchor.y + dy;
     hint.moving = true;
     const seconds = duration / 1000;
-    timeline()
-      .to(hint, seconds, { y: hint.y - rise })
-      .wait(stall / 1000)
-      .to(hint, FADE, { alpha: 0 })
-      .call(() => this.remove(hint, target));
+    Tween.to(hint, seconds, { y: hint.y - rise });
     // The older ones make room: each comes to stand on the next newer one.
     let y = hint.y - rise;
     for (const other of others.toReversed()) Tween.to(other, seconds, { y: (y -= other.height) });

@@ -81,10 +81,12 @@ export class FormationField extends Group {
     else this.off('begin', this.onBegin, this);
   }
 
-  /** Everybody stands where he belongs again: moves that were not saved are lost. */
+  /** Shows what has become of everybody. What the player is arranging stays, unless somebody has come or gone. */
   refresh(): void {
-    this.putBack();
-    this.formation.read();
+    if (!this.editing || !this.formation.isComplete) {
+      this.putBack();
+      this.formation.read();
+    }
     this.items.forEach((_, pos) => this.draw(pos));
   }
 

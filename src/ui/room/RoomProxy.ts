@@ -45,7 +45,7 @@ export abstract class RoomProxy extends BaseProxy {
   }
 
   private enter({ arrGen, nResult }: Passage, failed: string, own?: Refusals): boolean {
-    if (nResult <= 0) refuseRoom(nResult, failed, own);
+    if (nResult <= 0) refuseRoom(nResult, failed, { [-6]: 'quenlor_data_274_3', ...own });
     else {
       this.room.cache.away.go(arrGen);
       // They may have been inspired for it.

@@ -10,7 +10,7 @@ export const NOT_INSPIRED: Readonly<Record<number, string>> = {
 
 /** Why nobody can go to a room, whatever it is for. */
 const REFUSALS: Refusals = {
-  [-2]: 'quenlor_data_274', [-5]: 'quenlor_data_274_2', [-6]: 'quenlor_data_274_3', [-7]: 'Dlg_Campaign_onCampaign_1', [-16]: 'quenlor_data_60_9',
+  [-2]: 'quenlor_data_274', [-5]: 'quenlor_data_274_2', [-7]: 'Dlg_Campaign_onCampaign_1', [-16]: 'quenlor_data_60_9',
   ...NOT_INSPIRED,
 };
 export const NO_SUCH_ROOM = { [-8]: 'quenlor_data_275' };

@@ -19,11 +19,8 @@ function slipOf(voice: Voice): Run[] {
 }
 
 /** A stroke of ink with what the realm tells, all in the colour of its news. What is underlined can be touched like a name. */
-function strokeOf(content: string): { runs: Run[]; color: number } {
-  const runs = parseMarkup(content);
-  const color = runs.at(-1)?.color ?? 0;
-  return { color, runs: withFaces(runs.map(({ color: _, size: _size, ...run }) => (run.underline && run.url === undefined ? { link: run.text, ...run } : run)), FACE_SIZE) };
-}
+const strokeOf = (content: string): Run[] =>
+  withFaces(parseMarkup(content).map(({ color: _, size: _size, ...run }) => (run.underline && run.url === undefined ? { link: run.text, ...run } : run)), FACE_SIZE);
 
 /** One line of the chat: what players say stands on slips of silk, what the realm tells on strokes of ink. */
 export class RichTextField extends DisplayObject {
@@ -36,7 +33,7 @@ export class RichTextField extends DisplayObject {
     this.office.look = 'office';
   }
 
-  set line({ content, voice }: ChatLine) {
+  set line({ content, color = ChatDataCache.COLOR_NORMAL, voice }: ChatLine) {
     const { element, office, words } = this;
     element.className = RichTextField.css;
     office.text = cut(voice?.title ?? '');
@@ -47,15 +44,14 @@ export class RichTextField extends DisplayObject {
       words.textFlow = slipOf(voice);
       return;
     }
-    const { runs, color } = strokeOf(content);
     this.look = 'lac told-line';
     if (emblems[color]) this.look = emblems[color];
-    element.style.setProperty('--hue', inkOf(color));
-    words.textFlow = runs;
+    element.style.setProperty('--hue', inkOf(parseInt(color.slice(1), 16)));
+    words.textFlow = strokeOf(content);
   }
 }
 
-const emblems: Readonly<Record<number, string>> = {
-  [parseInt(ChatDataCache.COLOR_BATTLE.slice(1), 16)]: 'battle',
-  [parseInt(ChatDataCache.COLOR_CONGRATULATE.slice(1), 16)]: 'praise',
+const emblems: Readonly<Record<string, string>> = {
+  [ChatDataCache.COLOR_BATTLE]: 'battle',
+  [ChatDataCache.COLOR_CONGRATULATE]: 'praise',
 };

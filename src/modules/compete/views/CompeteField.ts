@@ -299,7 +299,7 @@ export class CompeteField extends Component {
   }
 
   set victor(name: string) {
-    this._victory.setVictor(this.contest.cache.shortName(name));
+    this._victory.setVictor(name);
   }
 
   /** The champion's banner. Whatever is still fought is over. */

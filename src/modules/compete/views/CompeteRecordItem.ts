@@ -27,6 +27,7 @@ export class CompeteRecordItem extends ItemRenderer<Placing> {
     this.tileNams.text = place;
     this.lblprop.text = prizeName;
     this.prize.good = itemGood(prize, '');
-    this.recordName.text = lords.slice(0, NAMED).map((name, i) => (i ? (i % 2 ? '   ' : '\n') : '') + name).join('');
+    // No line ends between the server and the name.
+    this.recordName.text = lords.slice(0, NAMED).map((name, i) => (i ? (i % 2 ? '   ' : '\n') : '') + name.replace('_', '\u2060_\u2060')).join('');
   }
 }

@@ -17,7 +17,7 @@ export class CompeteRecordWnd extends NormalWnd<readonly Ranked[]> {
     const { cache } = this.contest;
     const rows = PLACES.map((place) => ({
       place, prize: cache.getCompetePropTypeByTitle(place), prizeName: cache.getCompetePropByTitle(place),
-      lords: ranking.filter(({ nRank }) => nRank === place).map(({ strName, nMark }) => `${cache.shortName(strName)}(${nMark})`),
+      lords: ranking.filter(({ nRank }) => nRank === place).map(({ strName, nMark }) => `${strName}(${nMark})`),
     }));
     this._list.dataProvider = rows.filter(({ lords }) => lords.length);
   }

@@ -168,7 +168,7 @@ export class FieldScene extends Scene<undefined> {
   }
 
   private join({ nResult, arrField }: Reply<'NET_COMM_FIELD_JOIN'>): void {
-    if (nResult <= 0 || !arrField.length) return hint(NO_ENTRY[nResult] ?? 'FieldModule3', Ini_Rules.ruleFieldDict[cache().nSeq]?.nArmNum ?? 0);
+    if (nResult <= 0 || !arrField.length) return hint(NO_ENTRY[nResult] ?? 'FieldModule3', ...(nResult === -11 ? [Ini_Rules.ruleFieldDict[cache().nSeq]?.nArmNum ?? 0] : []));
     cache().joinSports = true;
     this.showField(arrField);
     this.tell(told('FieldModule14'));

@@ -3,12 +3,11 @@ import type { DisplayObject, Point } from '../../../platform/display/DisplayObje
 import { getTimer } from '../../../platform/frames';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import type { EffectEntry } from '../effects';
 import { FightConst } from '../FightConst';
-import { effectPicture } from '../pictures';
+import { effectPicture, petPicture } from '../pictures';
 import type { Hit } from '../steps';
 import { agenda } from './agenda';
 import type { FightActor } from './FightActor';
@@ -66,12 +65,14 @@ export class FightCommander {
       from.attack(FightConst.getInstance().motionGap * 2000);
       return this.bossAttack(`m9${tId}`, from, to, dir);
     }
-    const { picture, leaves, way, height, sound, soundAt } = (!from.isGen && missiles[armyParam[`t${tId}`]!.sound]) || missiles.shout;
+    const own = from.isGen ? undefined : missiles[armyParam[`t${tId}`]!.sound];
+    const { picture, leaves, way, height, sound, soundAt } = own ?? missiles.shout;
     const usual = FightConst.getInstance().motionGap * 2000;
     const lands = within ?? Math.max(usual, leaves + way);
     from.attack(Math.min(lands, usual));
     const late = Math.max(0, lands - leaves - way);
-    agenda.after(late + soundAt, () => this.sound(sound[Math.floor(Math.random() * sound.length)]));
+    // Generals and beasts strike without a sound.
+    if (own) agenda.after(late + soundAt, () => this.sound(sound[Math.floor(Math.random() * sound.length)]));
     if (!flies) agenda.after(Math.max(0, lands - way), () => this.launch(picture, from, to, Math.min(way, lands), height));
     return lands;
   }
@@ -219,8 +220,8 @@ export class FightCommander {
   showPet(armies: readonly number[]): void {
     for (const army of armies) {
       const actor = this.actor(army);
-      const pet = actor && Ini_Rules.rulePetDict[actor.getData().petType];
-      if (pet) this.passing(`petRole_${pet.nSkillType}`, actor.x, actor.middle.y, 'fight-pet').element.classList.toggle('mirrored', actor.getData().dir < 0);
+      const pet = actor && petPicture(actor.getData());
+      if (pet) this.passing(pet, actor.x, actor.middle.y, 'fight-pet').element.classList.toggle('mirrored', actor.getData().dir < 0);
     }
   }
 

@@ -13,39 +13,39 @@ const PACE = 200;
 export class FightGeneral extends FightActor {
   readonly isGen = true;
   protected readonly heart = 78;
-  private readonly _role = new Role();
+  readonly role = new Role();
 
   constructor(vo: FightGeneralVo) {
     super(vo);
     this.plate.look = 'general';
     this.plate.txfName.visible = !FightConst.getInstance().armyParam[`t${vo.tId}`]?.pType;
-    this.body.addChild(this._role).setData(vo);
+    this.body.addChild(this.role).setData(vo);
     if (!this.currentNum) this.vanish();
   }
 
   protected march(milliseconds: number): void {
-    this._role.run();
-    agenda.after(milliseconds, () => this._role.stay());
+    this.role.run();
+    agenda.after(milliseconds, () => this.role.stay());
   }
 
   attack(landing: number): void {
-    this._role.attack(landing);
+    this.role.attack(landing);
     const charge = `translateX(${CHARGE}px)`;
     this.move([{ transform: 'none' }, { transform: charge, offset: 0.34 }, { transform: charge, offset: 0.62 }, { transform: 'none' }], landing * 3);
   }
 
   override hurt(weight = 1): void {
     super.hurt(weight * 2);
-    if (this.currentNum) this._role.hit();
+    if (this.currentNum) this.role.hit();
   }
 
   cheer(times = 3): void {
-    if (this.currentNum) this._role.cheer(times);
+    if (this.currentNum) this.role.cheer(times);
   }
 
   protected stand(): void {
-    if (this.currentNum) return this._role.rise();
-    this._role.fall();
+    if (this.currentNum) return this.role.rise();
+    this.role.fall();
     this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
   }
 
@@ -54,11 +54,11 @@ export class FightGeneral extends FightActor {
     if (!this.currentNum || x === this.x) return;
     const seconds = Math.abs(x - this.x) / PACE;
     for (const part of [this, this.plate]) part.glide({ x, y: this.y }, seconds);
-    this._role.run();
-    agenda.after(seconds * 1000, () => this.currentNum && this._role.stay());
+    this.role.run();
+    agenda.after(seconds * 1000, () => this.currentNum && this.role.stay());
   }
 
   halt(): void {
-    this._role.halt();
+    this.role.halt();
   }
 }

@@ -2,12 +2,16 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { gatherTexts } from '../../../../tools/lang';
 import { sampleFight } from '../../../../test/tour/sampleFight';
 import { Picture } from '../../../platform/controls/Picture';
+import { resources } from '../../../platform/resources';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { pretendPage, TestStage } from '../../../platform/testing/page';
 import { LangPack2 } from '../../../rules/LangPack2';
+import { Resource } from '../../../rules/Resource';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightConst } from '../FightConst';
 import { FightDataCache } from '../FightDataCache';
 import { FightReportVo } from '../FightReportVo';
+import { filesOf } from '../files';
 import { stepsOf } from '../steps';
 import { FightMovie } from './FightMovie';
 import { FightSkillText } from './passing';
@@ -53,6 +57,19 @@ test.each([
 ])('a battle that is watched %s ends as its report says', (_, manner) => {
   const [shown, told] = play(manner);
   expect(shown).toEqual(told);
+});
+
+test('all that a battle shows and sounds was loaded before it', () => {
+  Resource.saveRes('pet_condition', { pets: { pet: [{ nType: 4, nSkillType: 7515 }] } });
+  const needed = new Set<string>();
+  const need = (name: string): string => (needed.add(name), name);
+  const spies = [
+    vi.spyOn(resources, 'urlOf').mockImplementation(need), vi.spyOn(resources, 'load').mockImplementation(async (name) => void need(name)), vi.spyOn(MusicPlayer, 'playEffect').mockImplementation(need),
+  ];
+  play({});
+  const loaded = [...filesOf([sampleFight()]).values()].flatMap((files) => [...files]);
+  expect([...needed].filter((name) => !loaded.includes(name))).toEqual([]);
+  for (const spy of spies) spy.mockRestore();
 });
 
 test('a battle that is stopped changes nothing any more, and the next one begins anew', () => {
@@ -106,6 +123,21 @@ test('who recovers stands again and stays; on the fallen lies no ice', () => {
   expect(seen([tiger, { ...tiger, attHarm: 9000 }, other, { ...other, round: 1 }])).toEqual([0, false]);
 });
 
+test.each([
+  ['soldiers', 1, false, ['strike01']], ['archers', 8, false, ['gongjian1']], ['a catapult', 19, false, ['trebfire']], ['a pet', 40, false, []], ['a general', 8, true, []],
+])('the sound with which %s strikes', (_, tId, generals, sounds) => {
+  const fight = sampleFight([]);
+  fight.attacker[0].tId = tId;
+  fight.battleReport = [Object.assign(new FightReportVo(), { attkId: 11, defendId: 31, attHarm: 9 })];
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const heard = vi.spyOn(MusicPlayer, 'playEffect').mockReset();
+  Object.assign(cache, { isActive: true, isHideGeneral: !generals });
+  new TestStage().addChild(new FightMovie()).showArms(fight);
+  vi.advanceTimersByTime(1900);
+  expect(heard.mock.calls.flat()).toEqual(['sk11', ...sounds]);
+  vi.restoreAllMocks();
+});
+
 const strike = { attkId: 11, defendId: 31, attHarm: 9 };
 test.each<[what: string, actions: Partial<FightReportVo>[], titles: string[]]>([
   ['two beasts, and who answers either', [
@@ -113,6 +145,7 @@ test.each<[what: string, actions: Partial<FightReportVo>[], titles: string[]]>([
   ], ['12 烛龙 应龙', '33 铁盾', '31 铁板阵']],
   ['a horse only where it hits', [{ ...strike, attSkill: 7, attHorseSkill: 6 }, { ...strike, attSkill: 7, attHorseSkill: 6, attHorseTarget: 32, attHorseHarm: 9 }], ['11 小月斩', '11 小月斩', '11 妖术']],
   ['the practice of a beast of the wild, but not its skills', [{ attkId: 20, defendId: 31, attHarm: 9 }, { attkId: 20, defendId: 31, attSkill: 7, attHarm: 9 }], ['20 霸气攻击']],
+  ['nothing for a skill that nobody knows', [{ ...strike, attSkill: 999, defSkill: 998 }], []],
   ['a legion alone, without a horse', [{ ...strike, hejiType: 6, attGens: '12,13', attHorseSkill: 6 }], ['11 合击']],
 ])('titles name %s', (_, actions, titles) => {
   const shown = playAll(actions)._effectGroup.children.filter((thing) => thing instanceof FightSkillText);

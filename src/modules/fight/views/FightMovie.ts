@@ -105,6 +105,14 @@ export class FightMovie extends Component {
       this.actors.set(army.id, this._armyGroup.addChild(actor));
       this._nameGroup.addChild(actor.plate);
     }
+    void this.prepareGenerals();
+  }
+
+  /** First all of them come onto the field, then what they will need. */
+  private async prepareGenerals(): Promise<void> {
+    const roles = [...this.actors.values()].flatMap((actor) => (actor instanceof FightGeneral ? [actor.role] : []));
+    await Promise.all(roles.map(({ arrival }) => arrival));
+    for (const role of roles) role.prepare();
   }
 
   /** Generals stand as far ahead as those before them in their line have fallen. */

@@ -12,6 +12,8 @@ test('a man comes with his shadow, and also when his picture cannot be had', asy
   role.setData({ nPic: 1, genId: 0, horseId: 0, dir: 1 });
   role.run();
   await settle();
+  // What he will do later waits until everybody stands.
+  expect([...arrivals.keys()].sort()).toEqual(['scenRole_m101', 'scenRole_m105', 'scenRole_manShadow']);
   arrivals.get('scenRole_manShadow')!();
   await settle();
   expect(role.visible).toBe(false);

@@ -17,6 +17,7 @@ const CHEER: readonly Moment[] = [[6, 260], [7, 260]];
 const FATE = [-150, -80];
 /** What he does, with the number of its sheet on foot and in the saddle, and its place in `figurePlaces`. */
 const sheets = { rest: ['01', '03', 4, 0], strike: ['02', '04', 6, 2], run: ['05', '03', 8, 0], fate: ['06', '07', -1, -1] } as const;
+type Deed = keyof typeof sheets;
 
 /** A general as he stands in battle and rides over land: on foot, on his horse, or the beast that he leads. He looks to the right. */
 export class Role extends DisplayObject {
@@ -30,6 +31,8 @@ export class Role extends DisplayObject {
   /** He strikes or runs, and does nothing else meanwhile. */
   private busy = false;
   lies = false;
+  /** Ends when he can be seen. */
+  arrival = Promise.resolve();
   private flight?: Animation;
   private readonly poses = new Poses((picture) => this._body.gotoAndStop(picture + 1));
   private readonly gait = new Poses((picture) => this._horse.gotoAndStop(picture + 1));
@@ -51,27 +54,41 @@ export class Role extends DisplayObject {
     this._shadow.x = this.horPic ? -75 : -60;
     this._horse.visible = !!this.horPic;
     this._body.visible = !beast;
-    // What he will do is there before he does it.
-    if (!beast) for (const [foot, saddle] of Object.values(sheets)) void resources.load(`scenRole_m${this.warPic}${this.horPic ? saddle : foot}`);
-    if (this.horPic) void resources.load(`scenRole_h${this.horPic}03`);
     this.stay();
     // He may be sent off at once, and needs other pictures then.
-    queueMicrotask(() => void this.appear());
+    this.arrival = Promise.resolve().then(() => this.appear());
   }
 
   /** Man, horse and shadow come together. What doesn't come at all hides nobody. */
   private async appear(): Promise<void> {
-    const pictures = [this._shadow.source, this._body.frames, this._horse.frames].filter((name) => typeof name === 'string' && !!name) as string[];
+    const pictures = [this._shadow.source, this._body.frames, this._horse.frames, ...this.sheetsOf('rest')].filter((name) => typeof name === 'string' && !!name) as string[];
     this.visible = pictures.every((name) => resources.get(name));
     await Promise.all(pictures.map((name) => resources.load(name)));
     this.visible = true;
   }
 
-  private wear(deed: keyof typeof sheets): void {
-    const [foot, saddle, onFoot, mounted] = sheets[deed];
+  /** What he will do is there before he does it. */
+  prepare(): void {
+    for (const deed of ['strike', 'run', 'fate'] as const) for (const sheet of this.sheetsOf(deed)) void resources.load(sheet);
+  }
+
+  /** The man, and his horse. */
+  private sheetsOf(deed: Deed): string[] {
+    const [foot, saddle] = sheets[deed];
+    if (!this.horPic) return this.warPic ? [`scenRole_m${this.warPic}${foot}`] : [];
+    return [`scenRole_m${this.warPic}${saddle}`, `scenRole_h${this.horPic}${deed === 'rest' ? '01' : '03'}`];
+  }
+
+  /** Until its pictures have come he just stands. */
+  private can(deed: Deed): boolean {
+    return !!this.warPic && this.sheetsOf(deed).every((sheet) => resources.get(sheet));
+  }
+
+  private wear(deed: Deed): void {
+    const [, , onFoot, mounted] = sheets[deed];
     const at = this.horPic ? mounted : onFoot;
     const places = figurePlaces[this.warPic - 1];
-    this._body.frames = `scenRole_m${this.warPic}${this.horPic ? saddle : foot}`;
+    [this._body.frames] = this.sheetsOf(deed);
     [this._body.x, this._body.y] = at < 0 || !places ? FATE : places.slice(at);
   }
 
@@ -107,7 +124,7 @@ export class Role extends DisplayObject {
 
   /** The sheet of a strike begins with the breath. */
   attack(landing: number): void {
-    if (!this.warPic) return;
+    if (!this.can('strike')) return;
     this.busy = true;
     this.wear('strike');
     this.poses.play(strikeOf(landing).map(([picture, milliseconds]) => [(picture + 5) % 6, milliseconds] as const), () => this.stay());
@@ -140,7 +157,7 @@ export class Role extends DisplayObject {
   }
 
   private befall(moments: readonly Moment[], then?: () => void): void {
-    if (!this.warPic) return;
+    if (!this.can('fate')) return;
     this.wear('fate');
     this.poses.play(moments, then);
   }

@@ -3,7 +3,7 @@ import { PracticeModel } from '../../../models/PracticeModel';
 import { practiceRank, skillTitle, standardOf } from '../announcements';
 import { FightConst } from '../FightConst';
 import type { FightReportVo } from '../FightReportVo';
-import { heroPicture } from '../pictures';
+import { DRAGON_HORSE, heroPicture } from '../pictures';
 import { numbers, type FightStep, type Hit } from '../steps';
 import { agenda } from './agenda';
 import type { FightCommander } from './FightCommander';
@@ -18,19 +18,18 @@ export function playStep(step: FightStep, commander: FightCommander): number {
 /** Who uses a skill bursts into the picture, unless he is a boss. Says whether somebody does. */
 export function announce({ attkId, defendId, attSkill, attHorseSkill, defSkill }: FightReportVo, commander: FightCommander): boolean {
   const [first, second] = attSkill ? [attSkill, attHorseSkill] : [attHorseSkill, 0];
-  const attacks = first > 0 && burstIn(commander, attkId, skillTitle(first, { second }), attHorseSkill === DRAGON_HORSE ? 'dragon' : undefined);
+  const attacks = first > 0 && burstIn(commander, attkId, skillTitle(first, { second }), attHorseSkill === DRAGON_HORSE.skill ? 'dragon' : undefined);
   const defends = defSkill > 0 && burstIn(commander, defendId, skillTitle(defSkill));
   return attacks || defends;
 }
-const DRAGON_HORSE = 6;
 
-/** In place of the general his dragon may come, or the leader of his legion. */
+/** In place of the general his dragon may come, or the leader of his legion. Nobody comes for a skill without a name. */
 export function burstIn(commander: FightCommander, army: number, skill: string, instead?: 'dragon' | 'legion'): boolean {
   const actor = commander.actor(army);
-  if (!actor || actor.isBoss) return false;
+  if (!actor || actor.isBoss || !skill) return false;
   const { name, practiceLevel, genId, dir } = actor.getData();
   const sign = standardOf(name);
-  if (instead) commander.addSkillDlg({ skill, dir, sign, ...{ dragon: { hero: 'pet_7', name }, legion: { hero: 'war_hero_8' } }[instead] });
+  if (instead) commander.addSkillDlg({ skill, dir, sign, ...{ dragon: { hero: DRAGON_HORSE.picture, name }, legion: { hero: 'war_hero_8' } }[instead] });
   else commander.addSkillDlg({ skill, dir, sign, name, hero: heroPicture(genId), practice: practiceRank(practiceLevel) });
   return true;
 }

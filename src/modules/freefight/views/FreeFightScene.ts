@@ -69,6 +69,8 @@ export class FreeFightScene extends Scene {
   declare btnChat: Button;
   /** As what the player is on the field. */
   private role: 'none' | 'watcher' | 'fighter' = 'none';
+  /** Nobody else may fight. */
+  private isFull = false;
   private chatArr: string[] = [];
 
   protected override initView(): void {
@@ -194,7 +196,7 @@ export class FreeFightScene extends Scene {
     this.buttonJoin.enabled = isHeld && !isFighter;
     this.buttonSupply.enabled = isHeld && isFighter && !model().hasOwnSupply;
     this.btnChangeSide.enabled = isHeld && isFighter && !model().hasOwnChangeSide;
-    this.buttonInvite.enabled = isHeld && this.role !== 'none';
+    this.buttonInvite.enabled = isHeld;
     this.infoView.display();
   }
 
@@ -204,13 +206,15 @@ export class FreeFightScene extends Scene {
       hint('soul_pet_33');
       return this.endVisit();
     }
-    if (nResult === FULL) hint('Quenlor_Include_FreeFight_Full');
+    this.isFull = nResult === FULL;
+    if (this.isFull) hint('Quenlor_Include_FreeFight_Full');
     this.role = nResult > 0 || nResult === THERE ? 'fighter' : 'watcher';
     this.showField(true);
   }
 
   private fill({ arrField }: Reply<'NET_COMM_FREEFIGHT_INFO'>): void {
     if (this.role === 'none') return;
+    if (this.isFull && !arrField.length) hint('soul_pet_33');
     if (this.role === 'watcher' && arrField.length) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
     this.tell(told('FieldModule14'));
     MusicPlayer.playBGM(MusicAsc.COMPETE);

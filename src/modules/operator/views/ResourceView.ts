@@ -62,6 +62,7 @@ const TABS: readonly { cells: string; heads: readonly string[]; rows: () => Reso
 /** The lord and his city, beside the city's scene. */
 export class ResourceView extends Component {
   declare headimg: HeadImage;
+  declare _btnLord: Button;
   declare _txtPlayer: Label;
   declare _txtTitle: Label;
   declare _txtExchange: Label;
@@ -107,6 +108,7 @@ export class ResourceView extends Component {
     for (const [name, , , , hostId] of GOODS) {
       this.partNamed<Button>(`_btn${name}Up`).on('tap', () => this.speedUp(hostId));
     }
+    this._btnLord.on('tap', () => WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.UserInfo_Wnd));
     this._tabs.on('itemTap', this.refreshList, this);
     this._comboCity.on('change', () => {
       const { type } = this._comboCity.selectedItem!;

@@ -28,6 +28,9 @@ export class TaskListTitle extends ItemRenderer<{ label: string; type: number }>
   }
 }
 
+/** Where a quest's goods end, and how wide each is. */
+const [GOODS_END, GOOD_WIDTH] = [378, 72];
+
 /** A quest: what to do, what for, and its reward once it is done. */
 export class TaskListItem extends ItemRenderer<TaskEntry> {
   declare lineImg: Group;
@@ -55,7 +58,13 @@ export class TaskListItem extends ItemRenderer<TaskEntry> {
     this.lblAim.text = rule?.strAim ?? '';
     Object.assign(this.prize, { visible: !!thing, source: thing?.picture ?? '', count: thing?.amount ?? '', quality: 2 });
     TipsUtils.explain(this.prize, thing?.about);
-    this.goods.dataProvider = prizes.filter((prize) => prize !== thing);
+    const goods = prizes.filter((prize) => prize !== thing);
+    this.goods.dataProvider = goods;
+    // They stand in pairs, one upon the other; the words have what they leave.
+    const columns = Math.ceil(goods.length / 2);
+    this.goods.columns = Math.max(columns, 1);
+    this.goods.x = GOODS_END - columns * GOOD_WIDTH;
+    this._lblName.width = this.lblAim.width = this.goods.x - this._lblName.x - 4;
     this._btnEncourage.visible = finished > 0;
     this._imgView.visible = finished <= 0;
   }

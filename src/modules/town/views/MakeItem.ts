@@ -17,7 +17,7 @@ import type { Slot } from '../../../ui/controls/Slot';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { PET_MAKER, SECRET_MAKER } from '../makers';
-import { materialFor, recipeOf, type Recipe } from '../recipes';
+import { hasWorked, materialFor, recipeOf, type Recipe } from '../recipes';
 import { TownEventType } from '../TownEventType';
 import { TownManager } from '../TownManager';
 import { TownWinType } from '../TownWinType';
@@ -138,8 +138,7 @@ export class MakeItem extends Component {
       if (!product) return hint('itemSecretMake_4', 0);
       const made = itemGood(product, times);
       this.img3.good = made;
-      const isMade = recipe.product ? product === recipe.product : product !== recipe.material;
-      if (!isMade) hint('itemSecretMake_4', gold);
+      if (!hasWorked(recipe, product)) hint('itemSecretMake_4', gold);
       else GlobalMessage.getInstance().showImg(sentence('SecretMaker5', made.name, times, gold), made.picture);
     };
   }

@@ -92,7 +92,7 @@ export class UserInfoWnd extends NormalWnd {
     this.listen(UserInfoEventType.UPDATE_LAST_MARK, ({ monthRepute, score }) => this.showGrowth(Math.round(monthRepute), score));
     this.listen(UserInfoEventType.UPDATE_NICKNAME, () => (this.lblName.text = UserInfoModel.strNickName));
     this.listen(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY, this.showHead);
-    this.listen(UserInfoEventType.NET_COMM_CITYDESTROY_REPLAY, this.showCities);
+    this.listen(UserInfoEventType.NET_COMM_CITYINFO_REPLAY, this.showCities);
   }
 
   protected override updateWindow(): void {

@@ -88,6 +88,8 @@ export class MapLayer extends DisplayObject {
   private moveSetX = 0;
   private moveSetY = 0;
   private asked: Asked[] = [];
+  /** The centre round which the cells stand. */
+  private centre = '';
   /** What the replies since the last whole one told. */
   private readonly _arrLastMap = new Map<string, CellRecord>();
 
@@ -208,11 +210,15 @@ export class MapLayer extends DisplayObject {
 
   /**
    * The cells stand round a new centre: the map goes back by as much as that centre has taken over, under a finger and
-   * in a throw as well. Only the reply to a throw leaves the way of a later throw alone.
+   * in a throw as well. Only the reply to a throw leaves the way of a later throw alone. What is told
+   * anew of the same place moves nothing that is on its way.
    */
   private fallBack(): void {
     const { nXCenter, nYCenter } = UserInfoModel;
     const reply = this.asked.findIndex(({ x, y }) => x === nXCenter && y === nYCenter);
+    const stays = this.centre === placeKey(nXCenter, nYCenter);
+    this.centre = placeKey(nXCenter, nYCenter);
+    if (reply < 0 && stays && (this.isInRoll || this.finger !== undefined)) return;
     const { across, down } = this.asked[reply] ?? this.shifted;
     this.move(-across * CELL_WIDTH, -down * CELL_HEIGHT);
     this.asked = reply < 0 ? [] : this.asked.slice(reply + 1).map((a) => ({ ...a, across: a.across - across, down: a.down - down }));

@@ -129,9 +129,10 @@ export class WorldmapCtrl extends Component {
     ask('NET_COMM_MAPDATA', { xPos: within(x), yPos: within(y) });
   }
 
+  /** It may lie on the other map. */
   private visit(x?: number, y?: number): void {
     if (x === undefined || y === undefined || (x === UserInfoModel.nXCenter && y === UserInfoModel.nYCenter)) return;
-    this.toMove(x, y);
+    ask('NET_COMM_MAPDATA', { xPos: x, yPos: y });
   }
 
   private onFight(): void {

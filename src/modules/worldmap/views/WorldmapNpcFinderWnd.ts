@@ -28,6 +28,9 @@ const KINDS: readonly (readonly [type: number, key: string, ext?: string])[] = [
   [25, 'npc25', 'da_ying'], [26, 'npc26', 'da_ying'], [27, 'npc27', 'da_ying'], [28, 'npc28'], [30, 'npc30'], [29, 'npc29'], [31, 'npc31'],
 ];
 
+/** What is looked for on each map before he chooses. */
+const [FIRST, FIRST_ABROAD] = [3, 28];
+
 interface Kind {
   type: number;
   label: string;
@@ -72,6 +75,8 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
   declare bsearch: Button;
   declare lblResult: Label;
   declare resultList: List<Found>;
+  /** What he looks for. The other map has no list to choose from. */
+  private kind?: Kind;
   private npcDict?: Map<number, Stronghold[]>;
   private isLoading = false;
   /** How far he wants to search as soon as the list is there; -1 while he waits for nothing. */
@@ -85,11 +90,12 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    const { selectedIndex } = this.typeList;
     const china = UserInfoModel.nMapIndex === C.MAPINDEX_CHINA;
     const texts = (key = ''): string => key && sentence(key);
-    this.typeList.dataProvider = china ? KINDS.map(([type, key, ext]) => ({ type, label: texts(key), ext: texts(ext ?? key) })) : [];
-    this.typeList.selectedIndex = Math.max(selectedIndex, 0);
+    const kinds = KINDS.map(([type, key, ext]) => ({ type, label: texts(key), ext: texts(ext ?? key) }));
+    this.kind ??= kinds.find(({ type }) => type === (china ? FIRST : FIRST_ABROAD))!;
+    this.typeList.dataProvider = china ? kinds : [];
+    this.typeList.selectedIndex = china ? kinds.findIndex(({ type }) => type === this.kind!.type) : -1;
     this.lblResult.text = '';
     this.resultList.none = sentence('search_tip');
     this.resultList.dataProvider = [];
@@ -118,15 +124,14 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
   }
 
   private showKind(): void {
-    const kind = this.typeList.selectedItem;
-    this.preView.source = kind ? `map_NPC${kind.type}` : '';
-    this.lblKind.text = kind?.label ?? '';
+    const kind = (this.kind = this.typeList.selectedItem ?? this.kind!);
+    this.preView.source = `map_NPC${kind.type}`;
+    this.lblKind.text = kind.label;
   }
 
   private find(size: number): void {
-    const kind = this.typeList.selectedItem;
+    const kind = this.kind!;
     const num = size + 1;
-    if (!kind) return;
     if (!this.npcDict) {
       this.wanted = size;
       return void this.load();

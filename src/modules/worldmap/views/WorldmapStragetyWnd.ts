@@ -106,6 +106,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     });
     this.comboSoldier.selectedIndex = Math.max(this.comboSoldier.dataProvider!.source.findIndex(({ nType }) => nType === soldiers.nSoldierType), 0);
     this.txtNumber.text = soldiers.nSoldierNum ? String(soldiers.nSoldierNum) : '';
+    this.type = type;
     this.clamp();
     this._prop.schemes = schemes;
     const ranks = [this.txtFront, this.txtMid, this.txtBack];
@@ -132,7 +133,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     const { nSoldierTransTeam, nSoldierTransLv } = UserInfoModel.objCity;
     const wanted = whole(this.txtNumber);
     const number = movable(wanted, this.comboSoldier.selectedItem?.nFree ?? 0, nSoldierTransTeam);
-    if (wanted && !nSoldierTransLv) hint('Dlg_Campaign_noStation');
+    if (wanted && !nSoldierTransLv && this.type === C.CAMPAIGN_TYPE_SOLDIER) hint('Dlg_Campaign_noStation');
     if (this.txtNumber.text) this.txtNumber.text = String(number);
     this.txt12.text = text('Dlg_Campaign_2', `${number}/${nSoldierTransTeam}`);
     this.estimate();

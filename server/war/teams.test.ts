@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
+import type { Heard } from '../../src/net/messages';
+import type { Answers, Answer } from '../answers';
+import { enrich } from '../lords/economy';
+import { generalsOf } from '../lords/estate';
+import { alliances, found, join, lordOf, part } from '../lords/unions';
+import battle from '../modules/battle';
+import pvp from '../modules/pvp';
+import union from '../modules/union';
+import zhengba from '../modules/zhengba';
+import { accounts, newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import type { Player } from '../world/player';
+import { reportsOf } from './reports';
+
+// Two lords in one team, and what each of them hears.
+let [leader, friend]: Player[] = [];
+const heard: [player: Player, command: string, reply: any][] = [];
+const answers = { ...battle, ...zhengba, ...pvp, ...union } as Answers;
+const ask = <N extends keyof Answers>(name: N, player: Player, request: Partial<Heard<N>> = {}): any => (answers[name] as Answer)(player, { city: citiesOf(player)[0].id, image: 11, ...request }, accounts);
+const prizes = (player: Player): number => heard.filter(([who, command]) => who === player && command === 'NET_COMM_GETPROP').length;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [leader, friend] = [newLord(), newLord()].map((player) => {
+    player.push = (command, reply) => void heard.push([player, command, reply]);
+    enrich(player);
+    for (const general of generalsOf(player)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });
+    return player;
+  });
+  join(found(leader, leader.nickname), lordOf(friend));
+  heard.length = 0;
+});
+afterEach(() => vi.useRealTimers());
+
+test('a level can be won three times a day, by whoever leads; where the captain leads on, all follow', () => {
+  const [{ nLevel: first, nCount }, { nLevel: next }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+  const open = (): number => ask('NET_COMM_BATTLEROOMCREATFAST', leader, { level: first, alliance: 0 }).nResult;
+  const follow = (captain: Player): number => {
+    const { arr } = ask('NET_COMM_BATTLELOBBYINFO', friend, { level: first, page: 1 });
+    return ask('NET_COMM_BATTLEROOMJOINFAST', friend, { index: arr.find(({ strName }: { strName: string }) => strName === captain.nickname).nId }).nResult;
+  };
+  const win = (): unknown => {
+    vi.advanceTimersByTime(10_000);
+    expect(ask('NET_COMM_BATTLEROOMBEGIN', leader).nResult).toBe(1);
+    return [leader, friend].flatMap((player) => [ask('NET_COMM_BATTLEMAPINFO', player).arr[0].num2, prizes(player)]);
+  };
+  expect([open(), follow(leader), win()]).toEqual([1, 1, [nCount - 1, 1, nCount - 1, 1]]);
+  // Every client asks for the next level.
+  expect([friend, leader, leader, friend].map((player) => ask('NET_COMM_BATTLE_JUMP', player, { level: next }).nResult)).toEqual([1, 1, 1, 1]);
+  expect(heard.filter(([, command]) => command === 'NET_COMM_BATTLE_OTHER_JUMP').map(([player]) => player)).toEqual([leader, friend]);
+
+  ask('NET_COMM_BATTLEROOMDESTROY', leader);
+  expect([open(), follow(leader)]).toEqual([1, 1]);
+  for (let won = 2; won <= nCount; won++) expect(win()).toEqual([nCount - won, won, nCount - won, won]);
+  expect(win()).toEqual([0, nCount, 0, nCount]);
+  ask('NET_COMM_BATTLEROOMLEAVE', friend);
+  expect([open(), follow(leader)]).toEqual([-1, -1]);
+});
+
+test('an alliance holds its city under any name, and its war is no plunder; none is left when it is gone', () => {
+  const alliance = alliances.at(-1)!;
+  for (const lord of [newLord(), newLord()]) join(alliance, lordOf(lord));
+  const { nID: level } = rules.alliance_war_task.find(({ nProp }) => nProp._ === 8901)!;
+  const holder = (): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === level).strUnion;
+  expect(ask('NET_COMM_FORCEROOMCREATFAST', leader, { level }).nResult).toBe(1);
+  vi.advanceTimersByTime(20_000);
+  expect([ask('NET_COMM_FORCER_NPC', leader).nResult, holder()]).toEqual([1, leader.nickname]);
+  expect(ask('NET_COMM_UNIONREPORTLIST', leader, { type: 1 }).arr.filter(({ nId }: { nId: number }) => nId === reportsOf(leader)[0].id)).toEqual([]);
+  alliance.name = '新盟';
+  expect([holder(), ask('NET_COMM_FORCEENCOURAGE', friend, { level }).nArg1]).toEqual(['新盟', 1]);
+  for (const member of alliance.members) part(alliance, member, '');
+  expect(holder()).toBeUndefined();
+});
+
+test('there is one prize in a battle of lords, however many fight', () => {
+  expect(ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 6 }).nResult).toBe(1);
+  ask('NET_COMM_BATTLEROOMINVITE', leader);
+  vi.advanceTimersByTime(20_000);
+  ask('NET_COMM_PVPROOMBEGIN', leader);
+  expect(reportsOf(leader)[0].battle.match(/红礼盒/g)).toHaveLength(1);
+});

@@ -1,3 +1,4 @@
+import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods } from '../../src/rules/marching.ts';
 import { moveSoldiers } from '../lords/camps.ts';
@@ -56,7 +57,6 @@ export const marchesOf = perPlayer(() => new Map<number, March>());
 
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
-const [x, y] = [(id: number): number => id & 4095, (id: number): number => id >> 12];
 
 /** The soldiers that are seen on the way. */
 export const armOf = (player: Player, march: March): number =>
@@ -69,7 +69,7 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   if ([...marchesOf(lord).values()].filter((march) => march.lord === lord).length >= teamsOf(lord)) return -7;
   const { goods = NOTHING, soldiers = 0 } = load;
   const marchers = generals.map((general) => marcher(lord, general));
-  const distance = distanceOf(x(source), y(source), x(target), y(target));
+  const distance = distanceOf(...cellAt(source), ...cellAt(target));
   const time = marchTime(type, distance, marchers, roadsOf(lord, source));
   const [rice, fee] = [load.rice ?? marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
   if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
@@ -109,7 +109,7 @@ export function recall(garrison: Garrison): March | undefined {
   const { lord, general, source, target } = garrison;
   relieve(garrison);
   if (!lord) return undefined;
-  const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(x(source), y(source), x(target), y(target)), [marcher(lord, generalOf(lord, general.nId)!)], roadsOf(lord, source));
+  const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(...cellAt(source), ...cellAt(target)), [marcher(lord, generalOf(lord, general.nId)!)], roadsOf(lord, source));
   return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.max(Math.floor(time), 1), lord, generals: [general.nId], back: true });
 }
 
@@ -258,7 +258,7 @@ function found({ lord, target, cityName, type }: March, generals: General[]): bo
   if (!isFree(target)) return false;
   const city: City = { id: target, name: cityName, owner: lord!, loyal: 80, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
   cities.set(target, city);
-  if (city.king) clearRound(x(target), y(target));
+  if (city.king) clearRound(...cellAt(target));
   // A king city is the first of all.
   citiesOf(lord!)[city.king ? 'unshift' : 'push'](city);
   return settle(lord!, target, generals);

@@ -17,7 +17,7 @@ import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 export interface ScienceReply {
-  /** `nEndTime` counts in seconds since the epoch. */
+  /** `nEndTime` is a moment. */
   arrayScience: Pick<ScienceData, 'nCityId' | 'nType' | 'nLevel' | 'nState' | 'nEndTime'>[];
 }
 
@@ -123,9 +123,8 @@ export class Data_Outside {
       if (!numbers) continue;
       const record = (ScinceDictModel.dictSciences[numbers[0]] ??= new ScienceData());
       [record.nType, record.nLevel, record.nState, record.nCityId] = numbers;
-      const end = TimeUtils.trans2ServerTime(numbers[4]) * 1000;
-      setRest(record, record.nState === 0 ? 0 : (end - WorldTimer.getTime()) / 1000);
-      if (record.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(end);
+      setRest(record, record.nState === 0 ? 0 : WorldTimer.secondsUntil(numbers[4]));
+      if (record.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(numbers[4] * 1000);
       if (record.nState === 1 && !UserInfoModel.arrTimerScience.includes(record)) UserInfoModel.arrTimerScience.push(record);
       settle(UserInfoModel.objCity, science(record.nType), record.nLevel);
     }

@@ -1,6 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
-import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { askLosses } from '../../models/duty';
@@ -95,7 +94,7 @@ export class DominProxy extends BaseProxy {
         if (nResult !== 1) return hint(FAILED);
         hint('goddragon_8', nScore);
         UserInfoModel.nFieldMark += nScore;
-        if (nHorseid > 0 && nHorsetype > 0) Data_HorseRoom.instance.newHorse(nHorseid, nHorsetype, WorldTimer.getTime() / 1000);
+        if (nHorseid > 0 && nHorsetype > 0) Data_HorseRoom.instance.newHorse(nHorseid, nHorsetype);
         announce(E.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY, reply);
       },
     });

@@ -4,6 +4,7 @@ import { ask } from '../../models/ask';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { askLosses } from '../../models/duty';
 import { MapModel } from '../../models/MapModel';
+import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -93,7 +94,7 @@ export class DominProxy extends BaseProxy {
         const { nResult, nScore, nHorseid, nHorsetype } = reply;
         if (nResult !== 1) return hint(FAILED);
         hint('goddragon_8', nScore);
-        UserInfoModel.nFieldMark += nScore;
+        earnPoints(nScore);
         if (nHorseid > 0 && nHorsetype > 0) Data_HorseRoom.instance.newHorse(nHorseid, nHorsetype);
         announce(E.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY, reply);
       },

@@ -13,7 +13,7 @@ import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
-import { changeTreasure } from '../treasure/treasureBonus';
+import { changeForCities } from '../treasure/treasureBonus';
 import { gainPiece, refreshPropItem, refreshResoureInfo } from './bag';
 import { PropEventType } from './PropEventType';
 
@@ -124,7 +124,7 @@ export const boxes: Answers = {
     PropDictModel.propReduce(C.PROP_SJLZ);
     PropDictModel.propReduce(nType);
     refreshResoureInfo();
-    changeTreasure(nType, 1);
+    changeForCities(nType, 1);
     refreshPropItem();
   },
 

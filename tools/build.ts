@@ -1,33 +1,36 @@
 /** Writes `dist/`: plain files that any web server can serve. What stands there stays until the new files are whole. */
-import { cpSync, mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { build } from 'vite';
+import { isAlone } from './alone.ts';
 import { buildAssets } from './assets.ts';
 import { doubtsIn } from './doubts.ts';
 import { mistakesIn } from './own.ts';
+import { closedIn, NEXT, putBack, swap } from './swap.ts';
 
 const mode = process.argv[2] ?? 'production';
 const own = mode === 'test' ? '' : 'own';
 
-const mistakes = mistakesIn(own);
-if (mistakes.length) {
-  console.error(['Nothing was built, dist/ is as it was:', ...mistakes].join('\n'));
+function stop(...why: string[]): never {
+  console.error(['Nothing was built, dist/ is as it was:', ...why].join('\n'));
   process.exit(1);
 }
-await buildAssets();
-await build({ mode, build: { outDir: 'build/client' } });
-replace('dist', 'build/client');
-for (const doubt of doubtsIn(own, 'build/public')) console.warn(doubt);
 
-/** The folder itself stays, since a web server may hold it, and may lie on another disk. */
-function replace(folder: string, next: string): void {
-  mkdirSync(folder, { recursive: true });
-  for (const file of readdirSync(folder)) rmSync(join(folder, file), { recursive: true });
-  for (const file of readdirSync(next)) {
-    try {
-      renameSync(join(next, file), join(folder, file));
-    } catch {
-      cpSync(join(next, file), join(folder, file), { recursive: true });
-    }
-  }
+const closed = ['node_modules/.vite-temp', 'build', 'dist'].map(closedIn).find(Boolean);
+if (closed) stop(`${closed} belongs to somebody else: you may change nothing in it`);
+mkdirSync('build', { recursive: true });
+if (!(await isAlone('build/.running'))) stop('another build is running');
+putBack('dist');
+const mistakes = mistakesIn(own);
+if (mistakes.length) stop(...mistakes);
+try {
+  await buildAssets();
+  await build({ mode, build: { outDir: join('dist', NEXT) } });
+  swap('dist');
+} catch (error) {
+  putBack('dist');
+  const { message, stack } = error as Error;
+  // A full disk needs no stack, anything else does.
+  stop(/(ENOSPC|EDQUOT): .*/.exec(message)?.[0] ?? stack ?? message);
 }
+for (const doubt of doubtsIn(own, 'build/public')) console.warn(doubt);

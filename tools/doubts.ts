@@ -3,6 +3,7 @@ import { basename, join } from 'node:path';
 import { ServerConfigVo } from '../src/core/ServerConfigVo.ts';
 import { IniParser } from '../src/rules/IniParser.ts';
 import { filesOf, placeOf, readText, tablesIn } from './own.ts';
+import { unsafeAddresses } from './servers.ts';
 
 /** The files of which an operator's hold only what he changes, and the lines that the client reads in them. */
 const forms: Record<string, RegExp> = {
@@ -17,15 +18,22 @@ const HEAVY = 300;
 
 /** What has no effect in an operator's files, or a bad one, though nothing is broken: a line each. `game` has the files that his are laid over. */
 export function doubtsIn(own: string, game: string): string[] {
-  return filesOf(own).filter((file) => file.startsWith('resource')).flatMap((file) => {
+  return filesOf(own).flatMap((file) => {
     const source = join(own, file);
-    const ours = join(game, placeOf(file));
+    const place = join('resource', file.replace(/^resource[\\/]/i, ''));
+    const ours = join(game, placeOf(place));
+    if (file !== place && existsSync(ours)) return `${source} has no effect: it belongs to ${join(own, place)}`;
+    if (!/^resource[\\/]/i.test(file)) return [];
     if (!existsSync(ours)) return `${source}: the game has no file of this name`;
     const content = readFileSync(source);
     const size = Math.round(content.length / 1024);
     if (FIRST_PICTURES.test(file) && size > HEAVY) return `${source}: every player waits for its ${size} KB before he sees anything; ${HEAVY} are plenty`;
     if (file.endsWith('.zip')) return unknown(source, 'table', tableNames(source, content), tableNames(ours, readFileSync(ours)));
-    if (basename(file) === 'game.json') return unknown(source, 'setting', Object.keys(JSON.parse(readText(source, content)).serverConfig), Object.keys(new ServerConfigVo()));
+    if (basename(file) === 'game.json') {
+      const { serverConfig } = JSON.parse(readText(source, content));
+      const unsafe = unsafeAddresses(serverConfig).map((name) => `${source}: "${name}" begins with http://, other addresses with https://: a page that came by https may ask nothing there`);
+      return [...unknown(source, 'setting', Object.keys(serverConfig), Object.keys(new ServerConfigVo())), ...unsafe];
+    }
     return basename(file) in forms ? linesIn(source, join(ours, '..')) : [];
   });
 }

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
@@ -9,7 +9,7 @@ import { doubtsIn } from './doubts.ts';
 import { manifest } from './manifest.ts';
 import { mistakesIn, ownPage } from './own.ts';
 
-const PNG = Buffer.from('iVBORw0KGgo=', 'base64');
+const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAQAAAC1HAwCAAAAC0lEQVR42mNkYAAAAAYAAjCB0C8AAAAASUVORK5CYII=', 'base64');
 const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" viewBox="0 0 20 10" preserveAspectRatio="none"><path/></svg>';
 const tables = (content: Record<string, string>): Uint8Array => zipSync(Object.fromEntries(Object.entries(content).map(([name, text]) => [`configs/${name}.json`, strToU8(text)])), { mtime: '2020-01-01' });
 const list: ResourceList = {
@@ -53,11 +53,12 @@ function finish(own: Record<string, string | Uint8Array>) {
   const folder = write(client());
   (manifest(write(own)).writeBundle as (options: { dir: string }) => void)({ dir: folder });
   const read = (file: string): Buffer => readFileSync(join(folder, file));
+  const files = readdirSync(folder, { recursive: true }).map(String).filter((file) => statSync(join(folder, file)).isFile());
   const resources = new Resources();
-  resources.configure('', JSON.parse(String(read('resource/resConfigs/allRes.json'))));
+  resources.configure('resource/', JSON.parse(String(read('resource/resConfigs/allRes.json'))));
   const { page, initial, fonts } = JSON.parse(String(read('manifest.json')));
   const addresses = { logo: resources.urlOf('logo'), seal: resources.urlOf('ui_seal'), texts: resources.urlOf('Language'), tables: resources.urlOf('configs'), styles: initial[0], fonts: fonts[0], page };
-  return { addresses, read, html: String(read('index.html')) };
+  return { addresses, files, read, html: String(read('index.html')) };
 }
 
 test.each([
@@ -73,24 +74,42 @@ test.each([
   expect(Object.keys(after).filter((key) => after[key as keyof typeof after] !== before[key as keyof typeof before])).toEqual(expected);
 });
 
+test('what browsers may keep has an address of its own for ever, also when an own picture is taken back', () => {
+  const [, kept] = /"~(.*?)"/.exec(readFileSync('docs/nginx.conf', 'utf8'))!;
+  const mayKeep = (address: string): boolean => new RegExp(kept).test(`/${address}`);
+  const known = new Map<string, string>();
+  const changed = { 'resource/pictures/login/logo.png': PNG, 'resource/configs/Language.txt': '"title"\n[own]', 'resource/fonts/fonts.css': '@font-face{}' };
+  for (const { files, read, addresses: { page: _page, ...addresses } } of [finish({}), finish(changed), finish({})]) {
+    expect(Object.values(addresses).filter((address) => !mayKeep(address))).toEqual([]);
+    for (const file of files.filter(mayKeep)) {
+      expect(String(read(file)), file).toBe(known.get(file) ?? String(read(file)));
+      known.set(file, String(read(file)));
+    }
+  }
+  expect(['index.html', 'manifest.json', 'resource/game.json', 'resource/resConfigs/allRes.json'].filter(mayKeep)).toEqual([]);
+});
+
 test('what an operator has of his own outlives an update, and takes nothing new from it', () => {
-  const { read, html } = finish({
+  const { addresses, read: readFile, html } = finish({
     'resource/pictures/login/logo.png': PNG,
     'resource/configs/Language.txt': '\uFEFF"title"\r\n[own]\r\n',
-    'resource/configs/configs.zip': tables({ vip: '2' }),
+    'resource/configs/configs.zip': zipSync({ 'vip.json': strToU8('2') }),
     'sdk.js': 'own',
     '.git/config': 'secret',
   });
-  expect(String(read('resource/pictures/login/logo.svg'))).toMatch(/^<svg [^>]*width="20" height="10"[^>]*><image [^>]*iVBORw0KGgo=/);
-  LangPack2.config(String(read('resource/configs/Language.txt')));
+  const read = (address: string): Buffer => readFile(address.replace(/\?.*/, ''));
+  expect(String(read(addresses.logo))).toMatch(/^<svg [^>]*width="20" height="10"[^>]*><image [^>]*iVBORw0KGgo/);
+  LangPack2.config(String(read(addresses.texts)));
   expect([LangPack2.sentence('title'), LangPack2.sentence('new')]).toEqual(['own', 'new']);
-  expect(Object.entries(unzipSync(read('resource/configs/configs.zip'))).map(([name, table]) => [name, strFromU8(table)])).toEqual([['configs/vip.json', '2'], ['configs/prop.json', '1']]);
+  expect(Object.entries(unzipSync(read(addresses.tables))).map(([name, table]) => [name, strFromU8(table)])).toEqual([['configs/vip.json', '2'], ['configs/prop.json', '1']]);
   expect(String(read('sdk.js'))).toBe('own');
   expect(() => read('.git/config')).toThrow('no such file');
   expect(html).toContain('id="start"');
   expect([ownPage(''), ownPage(write({ 'index.html': '<script src="/src/main.ts">' }))]).toEqual([undefined, '<script src="/src/main.ts">']);
 });
 
+/** As older drawing programs save it, with words of its own. */
+const explained = `<?xml version="1.0"?><!DOCTYPE svg PUBLIC "a" "b" [<!ENTITY ns "http://www.w3.org/2000/svg"><!ENTITY part "<path/>">]>\n<svg xmlns="&ns;">&part;</svg>`;
 const settings = (text: string): string => `{\n  "current_version": "1",\n  "serverConfig": {${text}}\n}`;
 
 test.each([
@@ -98,6 +117,7 @@ test.each([
   ['resource/game.json', settings('"cpName": "" "httpHost": ""'), ':3: .*missing: "httpHost"'],
   ['resource/game.json', settings('"cpName": “”'), ':3: .*missing: “”'],
   ['resource/game.json', settings('').slice(0, -1), ':4: .*missing at the end'],
+  ['resource/game.json', settings('"cpName": "",\n'), ':3: a comma stands before "}" that must go'],
   ['resource/game.json', '\uFEFF{}', 'holds no "serverConfig"'],
   ['resource/configs/Language.txt', Buffer.from([0xb5, 0xc7, 0xc2, 0xbc]), 'is not saved as UTF-8'],
   ['resource/configs/logic_config.ini', Buffer.from('alertMode = 1', 'utf16le'), 'is not saved as UTF-8'],
@@ -106,15 +126,44 @@ test.each([
   ['resource/configs/configs.zip', 'PK', 'cannot be unpacked'],
   ['resource/configs/configs.zip', tables({ vip: '{\n"vips": }' }), 'vip.json:2: '],
   ['resource/pictures/ui/ui_seal.png', '', 'is empty'],
+  ['resource/pictures/ui/ui_seal.png', PNG.subarray(0, 60), 'is cut off'],
+  ['resource/pictures/ui/ui_seal.png', 'a seal', 'is no picture'],
+  ['resource/pictures/ui/ui_seal.svg', drawing.slice(0, -6), 'is no XML: <svg> is not closed'],
+  ['resource/pictures/ui/ui_seal.svg', drawing.replace(/xmlns\S+/, ''), 'is no picture .* must be <svg xmlns='],
+  ['resource/pictures/ui/ui_seal.svg', Buffer.from(drawing, 'utf16le'), 'is not saved as UTF-8'],
 ])('an own %s that is broken is named before anything is built', (file, content, told) => {
-  const own = write({ [file]: content, 'robots.txt': '' });
+  const own = write({ [file]: content, 'robots.txt': '', 'resource/pictures/ui/more.png': Buffer.concat([PNG, PNG]), 'resource/pictures/ui/explained.svg': explained });
   expect(mistakesIn(own)).toEqual([expect.stringMatching(`${own}/${file}.*${told}`)]);
+});
+
+test('a link that leads nowhere is named', () => {
+  const own = write({});
+  symlinkSync('nowhere', join(own, 'link'));
+  expect([mistakesIn(own), mistakesIn(join(own, 'link'))]).toEqual([[expect.stringMatching(/^\S+link cannot be read/)], [expect.stringMatching(/^\S+link cannot be read/)]]);
+});
+
+const listed = (...hosts: string[]): object => ({ xmls: { xml: hosts.map((server_url) => ({ server_url })) } });
+const sound = { socketPort: 19443, loginUrl: 'https://host/login' };
+
+test.each([
+  [sound, listed('play.example.com', '[::1]'), '', []],
+  [{ ...sound, loginUrl: '/login', socketPort: '19443' }, undefined, 'serverListUrl = https://host/list', []],
+  [sound, undefined, '', ['no server is named']],
+  [{ loginUrl: 'host/login' }, listed('https://host', 'host:1', 'host/a', ''), '', ['"socketPort"', '"https://host"', '"host:1"', '"host/a"', '""', '"host/login"']],
+  [{ cpName: '', socketPort: 70000 }, listed('host'), 'serverHost = host', ['"socketPort"', '"serverListUrl = ']],
+  [{ cpName: 'lumbrix', socketPort: 1 }, undefined, 'serverListUrl = https://host/list', ['"serverHost = ']],
+  [{ cpName: 'lumbrix', socketPort: 1 }, listed('https://host'), 'serverHost = host', []],
+])('the addresses %j with the servers %j and the settings "%s" have the faults %j', (serverConfig, serverList, ini, told) => {
+  const own = write({ 'resource/game.json': JSON.stringify({ serverConfig, serverList }), 'resource/configs/logic_config.ini': ini });
+  expect(mistakesIn(own)).toEqual(told.map((text) => expect.stringContaining(text)));
 });
 
 test('what has no effect, or a bad one, is told', () => {
   const own = write({
     'robots.txt': '',
-    'resource/game.json': `\uFEFF${settings('"loginURL": "", "payUrl": ""')}`,
+    'game.json': '{}',
+    'Resource/pictures/login/logo.png': PNG,
+    'resource/game.json': `\uFEFF${settings('"loginURL": "", "httpHost": "https://host", "helpUrl": "http://host"')}`,
     'resource/configs/Language.txt': '"title"\r\n[own]\r\n\r\n"lang29"\r\n[own]\r\nlang30 = own',
     'resource/configs/configs.zip': zipSync({ 'vip.json': strToU8('1'), 'VIP.json': strToU8('1'), '__MACOSX/._vip.json': strToU8('\0') }),
     'resource/pictures/login/login_loading1.png': Buffer.alloc(400_000, PNG),
@@ -122,6 +171,8 @@ test('what has no effect, or a bad one, is told', () => {
     'resource/pictures/login/loga.png': PNG,
   });
   const game = write({ ...client(), 'resource/configs/LanguageKeys.txt': 'lang29 = ours', 'resource/configs/LanguageChat.txt': '', 'resource/configs/logic_config.ini': '' });
-  const told = ['Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', 'game.json: .*"loginURL", but "loginUrl"', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
-  expect(doubtsIn(own, game).sort()).toEqual(told.map((text) => expect.stringMatching(text)));
+  const told = ['Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', '/game.json has no effect: .*/resource/game.json', '/Resource/.* has no effect: .*/resource/pictures/login/logo.png', 'game.json: .*"loginURL", but "loginUrl"', 'game.json: "helpUrl" begins with http://', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
+  const doubts = doubtsIn(own, game);
+  expect(doubts).toHaveLength(told.length);
+  expect(doubts).toEqual(expect.arrayContaining(told.map((text) => expect.stringMatching(text))));
 });

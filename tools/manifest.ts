@@ -1,19 +1,19 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
 import type { ResourceList } from '../src/platform/resources.ts';
 import { layOver, ownPage } from './own.ts';
 
 /** In the order in which they come; the page has them the other way round, so that the start's small files win. */
-const FONTS = ['resource/fonts/fonts.css', 'resource/fonts/more.css'];
+const FONTS = ['./resource/fonts/fonts.css', './resource/fonts/more.css'];
 /** The groups that the client asks for before anything else. */
 const FIRST = ['preload', 'zip', 'lang_logic_music'];
 
 /**
  * Makes the built page stand by itself: its first picture comes within it. Scripts and styles are taken out and named in
  * `manifest.json`, from which `load.js` fetches them, the fonts after the rest. The operator's own files are laid over
- * all, and whatever browsers may keep is asked for with a mark of its content.
+ * all, and whatever browsers may keep moves to an address that only ever has this one content.
  */
 export function manifest(own: string): Plugin {
   return {
@@ -26,16 +26,17 @@ export function manifest(own: string): Plugin {
     writeBundle({ dir }) {
       const read = (file: string): string => readFileSync(join(dir!, file), 'utf8');
       layOver(own, dir!);
-      const marks = markResources(join(dir!, 'resource'));
+      const [seal, first] = ['ui/ui_seal', 'login/login_loading1'].map((picture) => embed(read(`resource/pictures/${picture}.svg`)));
+      const withPictures = markResources(join(dir!, 'resource'));
+      const markStyles = (file: string): string => {
+        const styles = withPictures(read(file));
+        const marked = file.replace(/\.css$/, `-${markOf(styles)}.css`);
+        writeFileSync(join(dir!, marked), styles);
+        return marked;
+      };
       const initial: string[] = [];
       const game: string[] = [];
-      const picture = (file: string): string => embed(read(`resource/pictures/${file}`));
-      const markStyles = (file: string): string => {
-        const styles = read(file).replace(/(resource\/pictures\/(\w+)\/\w+\.svg)/g, (_all, drawing: string, folder: string) => `${drawing}?h=${marks[folder]}`);
-        writeFileSync(join(dir!, file), styles);
-        return withMark(file, styles);
-      };
-      const html = read('index.html')
+      const html = withPictures(read('index.html').replace('./resource/pictures/ui/ui_seal.svg', () => seal))
         .replace(/<script type="module" crossorigin src="(.*?)">/, (_tag, file: string) => (game.push(file), '<script src="./load.js" defer>'))
         // They are fetched ahead all the same.
         .replace(/<link rel="(modulepreload|stylesheet)" crossorigin href="(.*?)">/g, (tag, kind: string, file: string) => {
@@ -44,13 +45,12 @@ export function manifest(own: string): Plugin {
         })
         .replace(/<link rel="stylesheet" href="\.\/resource\/fonts.*?>/g, '')
         .replace('</head>', () => `${game.map((file) => `<link rel="modulepreload" crossorigin href="${file}">`).join('')}</head>`)
-        .replace('./resource/pictures/ui/ui_seal.svg', () => picture('ui/ui_seal.svg'))
-        .replace('</body>', () => `<img id="start" alt="" width="100%" height="100%" src="${picture('login/login_loading1.svg')}" /></body>`);
+        .replace('</body>', () => `<img id="start" alt="" width="100%" height="100%" src="${first}" /></body>`);
       const script = readFileSync('tools/load.js', 'utf8');
       const page = markOf(html, script);
       writeFileSync(join(dir!, 'index.html'), html.replace('./load.js', `./load.js?h=${page}`));
       writeFileSync(join(dir!, 'load.js'), script);
-      writeFileSync(join(dir!, 'manifest.json'), JSON.stringify({ page, initial, game, ahead: firstFiles(dir!), fonts: FONTS.map((file) => withMark(`./${file}`, read(file))) }));
+      writeFileSync(join(dir!, 'manifest.json'), JSON.stringify({ page, initial, game, ahead: firstFiles(dir!), fonts: FONTS.map(markStyles) }));
     },
   };
 }
@@ -61,27 +61,35 @@ const markOf = (...contents: (string | Buffer)[]): string => {
   return hash.digest('hex').slice(0, 8);
 };
 
-/** It ends like the file, by which a page knows styles from scripts. */
-const withMark = (file: string, styles: string): string => `${file}?h=${markOf(styles)}.css`;
-
-/** Enters the marks in the list of all that is fetched by name, one for each folder of pictures, and returns these. */
-function markResources(folder: string): Record<string, string> {
-  const read = (...path: string[]): Buffer => readFileSync(join(folder, ...path));
-  const place = join(folder, 'resConfigs/allRes.json');
-  const list = JSON.parse(readFileSync(place, 'utf8')) as ResourceList;
-  for (const file of Object.values(list.files)) file.mark = markOf(read(file.url));
-  list.marks = {};
+/**
+ * Moves all that is fetched by name into folders named after its content, and enters them in the list; a page that is
+ * open when the next client comes still finds what it knows. Answers how a text gets the new addresses of its pictures.
+ */
+function markResources(folder: string): (text: string) => string {
+  const read = (file: string): Buffer => readFileSync(join(folder, file));
+  const move = (file: string, mark: string): string => {
+    const marked = file.replace(/[^/]+$/, `${mark}/$&`);
+    mkdirSync(join(folder, marked, '..'), { recursive: true });
+    renameSync(join(folder, file), join(folder, marked));
+    return marked;
+  };
+  const list = JSON.parse(String(read('resConfigs/allRes.json'))) as ResourceList;
+  for (const file of Object.values(list.files)) file.url = move(file.url, markOf(read(file.url)));
+  const marks: Record<string, string> = {};
   for (const family of Object.keys(list.pictures)) {
-    list.marks[family] = markOf(...readdirSync(join(folder, 'pictures', family)).sort().map((file) => read('pictures', family, file)));
+    const files = readdirSync(join(folder, 'pictures', family)).sort().map((file) => `pictures/${family}/${file}`);
+    marks[family] = markOf(...files.map(read));
+    for (const file of files) move(file, marks[family]);
   }
-  writeFileSync(place, JSON.stringify(list));
-  return list.marks;
+  list.pictures = Object.fromEntries(Object.entries(list.pictures).map(([family, pictures]) => [`${family}/${marks[family]}`, pictures]));
+  writeFileSync(join(folder, 'resConfigs/allRes.json'), JSON.stringify(list));
+  return (text) => text.replace(/resource\/pictures\/(\w+)\//g, (place, family: string) => (family in marks ? `${place}${marks[family]}/` : place));
 }
 
 /** The texts and tables that the client asks for first. The page completes their addresses. */
 function firstFiles(dir: string): string[] {
   const { files, groups } = JSON.parse(readFileSync(join(dir, 'resource/resConfigs/allRes.json'), 'utf8')) as ResourceList;
-  return FIRST.flatMap((group) => groups[group] ?? []).filter((name) => name in files).map((name) => `resource/${files[name].url}?v=&h=${files[name].mark}`);
+  return FIRST.flatMap((group) => groups[group] ?? []).filter((name) => name in files).map((name) => `resource/${files[name].url}?v=`);
 }
 
 /** A drawing as an address, which fills whatever place it gets. */

@@ -1,12 +1,18 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, lstatSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 import { unzipSync, zipSync } from 'fflate';
-import { parseXml } from '../src/platform/xml.ts';
+import { parseXml, type XmlElement } from '../src/platform/xml.ts';
 import { endOfJson } from './json.ts';
+import { wrongAddresses } from './servers.ts';
 
-/** An operator's own files, by their place in the client. */
+/** How the pictures begin that browsers show: PNG, JPEG, GIF, WebP, AVIF, BMP and ICO. */
+const PICTURES = /^(\x89PNG\r\n\x1a\n|\xff\xd8\xff|GIF8|RIFF.{4}WEBP|.{4}ftyp.*avi[fs]|BM|\0\0[\x01\x02]\0)/s;
+
+/** An operator's own files, by their place in the client. A link that leads nowhere is no less there. */
 export const filesOf = (own: string): string[] =>
-  existsSync(own) ? readdirSync(own, { recursive: true }).map(String).filter((file) => !/(^|[\\/])\./.test(file) && !statSync(join(own, file)).isDirectory()) : [];
+  lstatSync(own, { throwIfNoEntry: false }) ? readdirSync(own, { recursive: true }).map(String).filter((file) => !/(^|[\\/])\./.test(file) && !statSync(join(own, file)).isDirectory()) : [];
+
+const isGameConfig = (file: string): boolean => /^resource.game\.json$/.test(file);
 
 /** The game knows a picture by its name alone. */
 export const placeOf = (file: string): string => file.replace(/^(resource.pictures.*)\.\w+$/, '$1.svg');
@@ -22,16 +28,25 @@ export function ownPage(own: string): string | undefined {
 
 /** What is broken in an operator's files, a line each. */
 export function mistakesIn(own: string): string[] {
-  return filesOf(own).flatMap((file) => {
+  const tell = (check: () => string[]): string[] => {
     try {
-      if (file === 'index.html') ownPage(own);
-      else readOwn(own, file);
-      return [];
+      return check();
     } catch (error) {
-      return (error as Error).message;
+      const { path, message } = error as NodeJS.ErrnoException;
+      return [path ? `${path} cannot be read: ${message}` : message];
     }
-  });
+  };
+  return tell(() => filesOf(own).flatMap((file) => tell(() => {
+    if (file === 'index.html') ownPage(own);
+    else readOwn(own, file);
+    if (!isGameConfig(file)) return [];
+    const source = join(own, file);
+    return wrongAddresses(JSON.parse(readText(source)), settingsOf(own)).map((fault) => `${source}: ${fault}`);
+  })));
 }
+
+const settingsOf = (own: string): string =>
+  ['data/texts', join(own, 'resource/configs')].map((folder) => join(folder, 'logic_config.ini')).filter(existsSync).map((file) => readFileSync(file, 'utf8')).join('\n');
 
 /**
  * Lays an operator's files over the finished client, each over the one of its name. Texts, settings and rule tables that
@@ -50,9 +65,13 @@ export function layOver(own: string, client: string): void {
 function merge(file: string, ours: Buffer, own: string | Buffer): string | Uint8Array {
   if (/pictures/.test(file)) return typeof own === 'string' ? own : asDrawing(own, String(ours));
   if (/Language\w*\.txt$|\.ini$/.test(file)) return `${ours}\n${own}`;
-  if (file.endsWith('.zip')) return zipSync({ ...unzipSync(ours), ...tablesIn(file, own as Buffer) }, { level: 9, mtime: '2020-01-01' });
+  if (file.endsWith('.zip')) return zipSync({ ...unzipSync(ours), ...inFolder(tablesIn(file, own as Buffer)) }, { level: 9, mtime: '2020-01-01' });
   return own;
 }
+
+/** Tables are known by their names alone, whatever folder they were packed with. */
+const inFolder = (tables: Record<string, Uint8Array>): Record<string, Uint8Array> =>
+  Object.fromEntries(Object.entries(tables).map(([name, table]) => [`configs/${basename(name)}`, table]));
 
 /** A photograph or a painting is put into a drawing of the size that the game expects. Browsers see by its bytes what it is. */
 const asDrawing = (picture: Buffer, drawing: string): string =>
@@ -66,12 +85,14 @@ function readOwn(own: string, file: string): string | Buffer {
   const isPicture = /^resource.pictures/.test(file);
   if (!content.length && (isPicture || /\.(json|xml|zip)$/.test(file))) throw new Error(`${source} is empty`);
   if (file.endsWith('.zip')) tablesIn(source, content);
-  const isText = isPicture ? /^\s*</.test(content.toString('utf8', 0, 99)) : /\.(txt|ini|xml|json|css)$/.test(file);
-  if (!isText) return content;
+  const isDrawing = isPicture && /^[\s\0\xbb\xbf\xef\xfe\xff]*</.test(content.toString('latin1', 0, 99));
+  if (isPicture && !isDrawing) checkPicture(source, content);
+  if (!isDrawing && !/\.(txt|ini|xml|json|css)$/.test(file)) return content;
   const text = readText(source, content);
+  if (isDrawing) checkDrawing(source, text);
   if (file.endsWith('.json')) checkJson(source, text);
   if (file.endsWith('.xml')) checkXml(source, text);
-  if (/^resource.game\.json$/.test(file) && !JSON.parse(text)?.serverConfig) throw new Error(`${source} holds no "serverConfig", without which the game does not start`);
+  if (isGameConfig(file) && !JSON.parse(text)?.serverConfig) throw new Error(`${source} holds no "serverConfig", without which the game does not start`);
   return text;
 }
 
@@ -98,9 +119,22 @@ export function readText(source: string, content: Uint8Array = readFileSync(sour
   throw new Error(`${source} is not saved as UTF-8: save it anew in this encoding`);
 }
 
-function checkXml(source: string, text: string): void {
+function checkPicture(source: string, content: Buffer): void {
+  const start = content.toString('latin1', 0, 99);
+  if (!PICTURES.test(start)) throw new Error(`${source} is no picture that browsers show`);
+  if (start.startsWith('\x89PNG') && !content.includes('IEND')) throw new Error(`${source} is cut off: the end of the picture is missing`);
+}
+
+/** What stands before the drawing itself may explain words of its own, which browsers know. */
+function checkDrawing(source: string, text: string): void {
+  const { name, attributes } = checkXml(source, text.replace(/<\?[^]*?\?>|<!DOCTYPE[^[>]*(\[[^]*?\]\s*)?>/g, ''));
+  const language = attributes[name === 'svg' ? 'xmlns' : `xmlns:${name.replace(/:svg$/, '')}`];
+  if (!/^(http:\/\/www\.w3\.org\/2000\/svg$|&)/.test(language) && !text.includes('<!ATTLIST')) throw new Error(`${source} is no picture that browsers show: its first tag must be <svg xmlns="http://www.w3.org/2000/svg">`);
+}
+
+function checkXml(source: string, text: string): XmlElement {
   try {
-    parseXml(text);
+    return parseXml(text);
   } catch (error) {
     throw new Error(`${source} is no XML: ${(error as Error).message}`, { cause: error });
   }
@@ -111,8 +145,10 @@ function checkJson(source: string, text: string): void {
     JSON.parse(text);
   } catch (error) {
     const end = endOfJson(text);
-    const rest = /.*/.exec(text.slice(end))![0];
-    const line = text.slice(0, end).split('\n').length;
-    throw new Error(`${source}:${line}: ${rest ? `this is no JSON, or a comma or a bracket before it is missing: ${rest.slice(0, 80)}` : 'a bracket or a quotation mark is missing at the end'}`, { cause: error });
+    const rest = /.*/.exec(text.slice(end))![0].slice(0, 80);
+    const spare = /^[,\]}]/.test(rest) && /,\s*$/.exec(text.slice(0, end));
+    const line = text.slice(0, spare ? spare.index : end).split('\n').length;
+    const missing = rest ? `this is no JSON, or a comma or a bracket before it is missing: ${rest}` : 'a bracket or a quotation mark is missing at the end';
+    throw new Error(`${source}:${line}: ${spare ? `a comma stands before "${rest[0]}" that must go` : missing}`, { cause: error });
   }
 }

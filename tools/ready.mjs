@@ -1,6 +1,16 @@
-/** Installs what is missing on this machine: the packages and, with `--browser`, Chromium for the tests. */
-import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+/**
+ * Installs what is missing on this machine: the packages and, with `--browser`, Chromium for the tests. Written in words
+ * that an old Node reads too, or it could not say that it is too old.
+ */
+import { spawnSync } from 'child_process';
+import { existsSync, readFileSync, writeFileSync } from 'fs';
+
+const needed = JSON.parse(readFileSync('package.json', 'utf8')).engines.node.replace('>=', '');
+const [[major, minor], [leastMajor, leastMinor]] = [process.versions.node, needed].map((version) => version.split('.').map(Number));
+if (major < leastMajor || (major === leastMajor && minor < leastMinor)) {
+  console.error(`This needs Node ${needed} or newer, and here is ${process.versions.node}: https://nodejs.org`);
+  process.exit(1);
+}
 
 const run = (command, args) => spawnSync(command, args, { stdio: 'inherit' }).status === 0;
 const found = (command) => spawnSync('sh', ['-c', `command -v ${command}`]).status === 0;
@@ -13,7 +23,7 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
 }
 
 if (process.argv.includes('--browser') && !process.env.CHROMIUM && !['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].some(found)) {
-  const root = process.getuid?.() === 0;
+  const root = process.getuid && process.getuid() === 0;
   const install = (name) => run('apt-get', ['install', '-y', '-qq', name]);
   const installed = found('apt-get') && root && run('apt-get', ['update', '-qq']) && (install('chromium-headless-shell') || install('chromium'));
   if (!installed) {

@@ -9,11 +9,12 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2', '.mp3': 'audio/mpeg', '.xml': 'text/xml', '.txt': 'text/plain; charset=utf-8',
 };
 
-/** Serves `dist/` on a free port, without a game behind it. */
+/** Serves `dist/` on a free port, without a game behind it. The tests' own pages also ask for files by their plain names. */
 export async function serveSite(): Promise<{ url: string; close(): void }> {
   const server = createServer((request, response) => {
-    const path = join('dist', new URL(request.url!, 'http://site').pathname);
-    if (!existsSync(path) || path.endsWith('/')) return void response.writeHead(404).end();
+    const { pathname } = new URL(request.url!, 'http://site');
+    const path = ['dist', 'build/public'].map((folder) => join(folder, pathname)).find(existsSync);
+    if (!path || path.endsWith('/')) return void response.writeHead(404).end();
     response.writeHead(200, { 'content-type': types[extname(path)] ?? 'application/octet-stream' });
     createReadStream(path).pipe(response);
   });

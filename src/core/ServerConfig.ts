@@ -6,14 +6,12 @@ import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
 import { Logger } from '../platform/Logger';
 import { ObjectUtils } from './utils/ObjectUtils';
-import { ServerConfigVo } from './ServerConfigVo';
+import { isBareHost, ServerConfigVo } from './ServerConfigVo';
 import { ServerListVo } from './ServerListVo';
 import { ServerStatusTypeEnum } from './ServerStatusTypeEnum';
 
 type ServerId = string | number;
 type ServerRecord = Partial<Record<keyof ServerListVo, unknown>>;
-
-const HOST = /^([^\s:/]+|\[[\da-f:.]+\])$/i;
 
 /** The server list of the client configuration: one entry, or several. */
 export interface LocalServerList {
@@ -83,7 +81,7 @@ export class ServerConfig {
       const server = ObjectUtils.copyPlainObjectProperties(record, new ServerListVo());
       if (server.id === '') server.id = server.server_id;
       this.servers.insert(server.id, server);
-      if (!HOST.test(server.server_url)) Logger.error(`The server "${server.name}" cannot be reached: its address "${server.server_url}" is no bare host, without scheme, port and path`);
+      if (!isBareHost(server.server_url)) Logger.error(`The server "${server.name}" cannot be reached: its address "${server.server_url}" is no bare host, without scheme, port and path`);
       return server;
     });
   }

@@ -19,3 +19,6 @@ export class ServerConfigVo {
   /** An account server for tests: with it as `httpHost`, some activities open at more hours. */
   testHost = '';
 }
+
+/** Whether the client can add scheme, port and path to a server's address. */
+export const isBareHost = (address: string): boolean => /^([^\s:/]+|\[[\da-f:.]+\])$/i.test(address);

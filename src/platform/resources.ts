@@ -8,16 +8,12 @@ type ResourceKind = 'picture' | 'text' | 'json' | 'bytes' | 'blob';
 export interface ResourceFile {
   url: string;
   kind: ResourceKind;
-  /** Changes with the content, and so does the address: browsers keep no file that has a successor. */
-  mark?: string;
 }
 
-/** The list that the build writes of all that can be fetched by name. */
+/** The list that the build writes of all that can be fetched by name. Where a file has changed, so has its address. */
 export interface ResourceList {
   /** Pictures by their folder: width, height, the frames on a sheet (or 0), the file where it has another name. */
   pictures: Record<string, Record<string, readonly [width: number, height: number, frames?: Frames | 0, file?: string]>>;
-  /** The marks of their contents, by folder. */
-  marks?: Record<string, string>;
   files: Record<string, ResourceFile>;
   /** What is loaded together. */
   groups: Record<string, string[]>;
@@ -77,12 +73,12 @@ export class Resources extends EventDispatcher {
   }
 
   private read(name: string): Entry | undefined {
-    const { pictures, marks, files } = this.list;
+    const { pictures, files } = this.list;
     if (Object.hasOwn(files, name)) return files[name];
     const folder = Object.keys(pictures).find((family) => Object.hasOwn(pictures[family], name));
     if (!folder) return undefined;
     const [width, height, frames, file] = pictures[folder][name];
-    return { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture', mark: marks?.[folder], size: { width, height, frames: frames || undefined } };
+    return { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture', size: { width, height, frames: frames || undefined } };
   }
 
   /** The address of a file, or the empty text, which is reported, for a name that nobody knows. */
@@ -91,7 +87,7 @@ export class Resources extends EventDispatcher {
     if (drawn) return drawn;
     const entry = this.find(name);
     if (!entry) this.reportMissing(name);
-    return entry ? `${this.root}${entry.url}?v=${this.query}${entry.mark ? `&h=${entry.mark}` : ''}` : '';
+    return entry ? `${this.root}${entry.url}?v=${this.query}` : '';
   }
 
   knows(name: string): boolean {

@@ -13,6 +13,7 @@ import { WingEquipDictModel } from '../../src/models/WingEquipDictModel';
 import { propUses } from '../../src/modules/prop/propUses';
 import type { Asked, RequestName } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
+import { cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { fitsSocket } from '../../src/rules/gearLevels';
 import { offersOf } from '../lords/tavern';
@@ -20,7 +21,7 @@ import stable from '../modules/horse';
 import trade from '../modules/trade';
 import { isFree } from '../war/lands';
 import { anyOf, below } from '../world/chance';
-import { cellId, PROVINCE } from '../world/cities';
+import { PROVINCE } from '../world/cities';
 import { allPlaces } from '../world/map';
 import type { Player } from '../world/player';
 

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { enrich } from '../server/lords/economy.ts';
 import { bag, generalsOf } from '../server/lords/estate.ts';
+import { practiceOf } from '../server/lords/practice.ts';
+import { hold } from '../server/war/lands.ts';
+import { citiesOf } from '../server/world/cities.ts';
 import { passTime, until } from '../server/world/clock.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { game } from './game';
@@ -28,6 +31,17 @@ async function welcome(player: Player): Promise<void> {
   await player.find('WelcomeWnd').waitFor({ state: 'detached' });
 }
 
+/** The line breaks, something happens, and he is back. He reads what he is told, and has read his welcome before. */
+const wayBack = (player: Player, line: Line, lord: string) => async (told?: string, meanwhile?: () => void): Promise<void> => {
+  line.cut();
+  await expect.poll(() => game.lord(lord).isAway?.()).toBe(true);
+  meanwhile?.();
+  await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await player.sees('WelcomeWnd');
+  if (told) await player.sees(told);
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeByEvent('open_welcome', 1));
+};
+
 async function sendAll(player: Player): Promise<void> {
   await player.tap('BattleCampaignWnd.btnSelectAll');
   await player.tap('BattleCampaignWnd.btnOk');
@@ -35,16 +49,7 @@ async function sendAll(player: Player): Promise<void> {
 
 test('on a phone, whoever loses the line finds every place going on, or reads why it does not, and his generals with it', async () => {
   const [player, line] = await enter('马伯瞻', 'phone');
-  /** The line breaks, something happens, and he is back. He reads what he is told, and has read his welcome before. */
-  const comeBack = async (told?: string, meanwhile?: () => void): Promise<void> => {
-    line.cut();
-    await expect.poll(() => game.lord('马伯瞻').isAway?.()).toBe(true);
-    meanwhile?.();
-    await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await player.sees('WelcomeWnd');
-    if (told) await player.sees(told);
-    await player.page.evaluate(() => (window as any).classOf('WndUtils').closeByEvent('open_welcome', 1));
-  };
+  const comeBack = wayBack(player, line, '马伯瞻');
 
   // What he has typed, and a cart that arrives.
   await player.show('EscortScene');
@@ -118,6 +123,38 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   await comeBack(undefined, () => passTime(560));
   await expect.poll(() => player.page.locator('.contender').count()).toBe(32);
   await player.shot('back-arena');
+  expect(player.errors).toEqual([]);
+});
+
+test('on a phone with a slow line nothing is different after a return', async () => {
+  const name = '司马季达';
+  await game.prepare(name);
+  const lord = game.lord(name);
+  const [city] = citiesOf(lord);
+  const [{ nId }] = generalsOf(lord);
+  city.king = 2;
+  hold(lord, city.id + 3);
+  practiceOf(lord).find(({ nGid }) => nGid === nId)!.nLevel = 12;
+  const [player, line] = await enter(name, 'phone', 75);
+  const comeBack = wayBack(player, line, name);
+
+  const farmers = (): Promise<number> => player.page.locator('[data-view="OutSideView"] .film-strip:visible').count();
+  const scenes: [scene: string, shown: () => Promise<string>, before: RegExp][] = [
+    ['OutsideScene', async () => `${await player.text('OperatorTopView.txtPlane')}, ${await farmers()}`, /^1.100, 10$/],
+    ['GeneralScene', () => player.text('GeneralPositionItem'), /筑基/],
+    ['PracticeScene', () => player.text('PracticeInfoView.txtForce'), /武力/],
+  ];
+  for (const [scene, shown, before] of scenes) {
+    await player.show(scene);
+    await player.sees(scene);
+    if (scene === 'OutsideScene') await player.tap('OutsideScene._btnCollect');
+    await expect.poll(shown).toMatch(before);
+    const seen = await shown();
+    await comeBack();
+    // What stands there still may be what he left.
+    await player.page.waitForTimeout(1000);
+    await expect.poll(shown).toBe(seen);
+  }
   expect(player.errors).toEqual([]);
 });
 

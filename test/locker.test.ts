@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { lockOf } from '../server/lords/lock.ts';
+import { sha256 } from '../src/platform/digest.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -80,5 +82,29 @@ test('a lock password is set, asked for before a guarded action, changed, and ca
   expect(await confirm(player)).toBe('您确定临时取消所有保护项吗？要恢复保护必须重新登录游戏。');
   expect(await confirm(player)).toContain('临时取消成功！');
   await player.find('LockerSettingWnd').waitFor({ state: 'detached' });
+  expect(player.errors).toEqual([]);
+});
+
+test('whoever types his lock password needs no mouse after the click that opens its window', async () => {
+  await game.prepare('荀攸');
+  lockOf(game.lord('荀攸')).password = sha256('123456');
+  const player = await game.enterRich('荀攸');
+  const { keyboard } = player.page;
+  await player.show('BuildScene');
+  await player.find('ResourceView._btnLocker').dblclick();
+  await player.sees('LockerLoginPasswordWnd');
+  await keyboard.type('654321');
+  await player.shot('lock-typed');
+  await keyboard.press('Enter');
+  await player.sees('密码错误');
+  await keyboard.press('Enter');
+  await keyboard.type('123456');
+  await keyboard.press('Enter');
+  await player.sees('LockerSettingWnd');
+  // So does a question, and a click beside it changes nothing.
+  await player.find('LockerSettingWnd.btnTempOff').dblclick();
+  await player.page.mouse.click(20, 300);
+  await keyboard.press('Enter');
+  await player.sees('临时取消成功');
   expect(player.errors).toEqual([]);
 });

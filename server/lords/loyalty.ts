@@ -29,8 +29,11 @@ export function please(player: Player, id: number, points: number): void {
   const city = cities.get(id);
   if (city?.owner !== player) return;
   city.loyal = Math.min(Math.max(loyal + points, 0), 100);
-  later(0, () => player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city.id)));
+  tellSupplies(player, city.id);
 }
+
+/** Tells a lord what a city has by now. If he has asked for something, he hears the answer first. */
+export const tellSupplies = (player: Player, city: number): void => later(0, () => player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city)));
 
 /** What a city has and brings, and how its people are. */
 export function suppliesOf(player: Player, city: number) {

@@ -65,8 +65,11 @@ test('a city is given up with all its generals, once their horses are back', () 
   const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, { city: main.id, destroyId: id, password: '' }).nResult;
   expect([abandon(main.id), abandon(second.id)]).toEqual([-1, -7]);
   for (const horse of horsesOf(liu)) horse.nGenId = -1;
+  const [wing] = wingsOf(liu);
+  wing.nGenId = generalsOf(liu).find(({ nCity }) => nCity === second.id)!.nId;
   const research = Object.assign(sciencesOf(liu)[0], { nCityId: second.id, end: 1e12 });
-  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id), research.end]).toEqual([1, [main], false, 0]);
+  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
+  expect([wing.nGenId, research.end]).toEqual([-1, 0]);
 });
 
 test('the morning court says the same once more if a lord was cut off before his reward', () => {

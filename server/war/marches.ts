@@ -4,10 +4,10 @@ import { moveSoldiers } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { atHome, generalOf, generalsOf, isOver, left, nextId, type General } from '../lords/estate.ts';
-import { suppliesOf } from '../lords/loyalty.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { partings } from '../lords/unions.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
-import { later, now, onSecond } from '../world/clock.ts';
+import { now, onSecond } from '../world/clock.ts';
 import { clearRound } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
@@ -205,7 +205,7 @@ function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: 
   for (const general of generals) generalOf(lord!, general)!.nState = C.GEN_STATE_NOR;
   earn(lord!, priceOf(goods), source);
   // Once his client knows that they are back.
-  if (goods !== NOTHING) later(0, () => lord!.push('NET_COMM_SOURCEINFO', suppliesOf(lord!, source)));
+  if (goods !== NOTHING) tellSupplies(lord!, source);
   if (soldiers) moveSoldiers(lord!, source, soldierType, soldiers);
 }
 

@@ -4,6 +4,7 @@ import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { find, generalOf, give, newGeneral } from '../lords/estate.ts';
 import { newHorse, steedOf } from '../lords/horses.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { at, now, until } from '../world/clock.ts';
 import { nameAt } from '../world/places.ts';
@@ -83,6 +84,7 @@ function decide(player: Player, id: number, { ground, strength, rival, prizes, l
   const isLucky = luck && below(RIVALS + 1 - prizes.length) === 0;
   const [nGold, item] = prizes[place - 1] ?? (isLucky ? luck : comfort) ?? [0];
   earn(player, { nGold }, city);
+  tellSupplies(player, city);
   if (item) {
     give(player, item);
     player.push('NET_COMM_ADD_GOLDTICKET', { nPropType: item, nNum: 1 });

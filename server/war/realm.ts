@@ -4,11 +4,12 @@ import type { BattleText } from '../../src/modules/report/reportText.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { earn } from '../lords/economy.ts';
 import { generalsOf } from '../lords/estate.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { arrivals, perPlayer, type Player } from '../world/player.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
@@ -132,7 +133,10 @@ export const annalsOf = perPlayer((): { challenges: Challenge[]; salvaged: ({ nL
 /** A city gets another lord, or none. What it has in store is still the old one's. */
 export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void {
   const goods = harvest(seat, seat.from);
-  if (goods && isPlayer(seat.lord)) annalsOf(seat.lord).salvaged.push({ nLevel: seat.rule.nLevel, nCity: seat.from, ...goods });
+  if (goods && isPlayer(seat.lord)) {
+    annalsOf(seat.lord).salvaged.push({ nLevel: seat.rule.nLevel, nCity: seat.from, ...goods });
+    tellSupplies(seat.lord, seat.from);
+  }
   // The first souls greet the victor.
   Object.assign(seat, { lord, from, image, taken: now(), harvested: now(), prayed: now() - HOUR, truce: 0 });
 }
@@ -150,9 +154,6 @@ export function stir(): void {
     if (target && lord) challenge(target, lord);
   }
 }
-
-// Whoever logs in is told the points that he has by then.
-arrivals.add(stir);
 
 /** A player whose city was attacked reads of it, and has his points for the defence. What happens while he looks on plays. */
 export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report, isLive = false): void {

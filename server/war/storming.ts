@@ -4,7 +4,7 @@ import type { Goods } from '../../src/rules/marching.ts';
 import { resent } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
-import { suppliesOf } from '../lords/loyalty.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { knowledge } from '../lords/works.ts';
 import { cities } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -67,7 +67,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe + knowledge(owner, STORAGE), carried);
   if (lord) march.goods = loot;
   // Who has seen nobody come does not ask.
-  owner?.push('NET_COMM_SOURCEINFO', suppliesOf(owner, target));
+  if (owner) tellSupplies(owner, target);
   if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;
 }

@@ -10,13 +10,15 @@ export class OverLayer extends DisplayObject {
   private covered = new Set<HTMLElement>();
   /** The player goes from button to button by the keyboard. */
   private steps = false;
-  /** What had the focus before a view came. */
+  /** What had the focus before a view came, and before what has it now. */
   private before = new WeakMap<DisplayObject, Element | null>();
+  private last: Element | null = null;
 
   constructor() {
     super();
     this.touchEnabled = true;
     this.left = this.top = this.right = this.bottom = 0;
+    document.addEventListener('focusin', ({ relatedTarget }) => (this.last = relatedTarget as Element | null));
     document.addEventListener('keydown', ({ key }) => {
       if (key !== 'Tab' || this.steps) return;
       this.steps = true;
@@ -24,7 +26,7 @@ export class OverLayer extends DisplayObject {
     }, true);
   }
 
-  /** Lies beneath the view, whose main button gets the focus; without one, nowhere. */
+  /** Lies beneath the view, whose main button gets the focus, unless the view has given it to another part; without a view, nowhere. */
   cover(view: DisplayObject | undefined): void {
     if (!view) fadeOut(this);
     else if (this.parent !== view.parent) view.parent!.addChildAt(this, view.parent!.getChildIndex(view));
@@ -36,9 +38,10 @@ export class OverLayer extends DisplayObject {
     const left = this.view?.stage ? undefined : this.view;
     this.view = view;
     if (left) this.focus(this.before.get(left));
+    else if (view?.element.contains(activeElement)) this.before.set(view, this.last);
     else if (view) {
       this.before.set(view, activeElement);
-      if (!view.element.contains(activeElement)) (activeElement as HTMLElement | null)?.blur();
+      (activeElement as HTMLElement | null)?.blur();
       this.focus(view.element.querySelector('.b.main:enabled'));
     }
   }

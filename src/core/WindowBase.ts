@@ -132,8 +132,10 @@ export class WindowBase<D = any> extends Component {
     this.removeEvents();
   }
 
+  /** An open list may hang over the window's edge. */
   protected onStageFinger(e: TouchPoint): void {
-    if (this._touchClose && e.stageX >= 0 && WindowManager.instance.isTopWindow(this) && !this.hitTestPoint(e.stageX, e.stageY)) this.close();
+    const isBeside = e.stageX >= 0 && !this.hitTestPoint(e.stageX, e.stageY) && !this.contains(e.target);
+    if (this._touchClose && isBeside && WindowManager.instance.isTopWindow(this)) this.close();
   }
 
   /** Escape and a phone's Back. Answers whether they led anywhere. */

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { DisplayObject } from '../platform/display/DisplayObject';
+import { TouchPoint } from '../platform/display/events';
 import { registerClass } from '../platform/registry';
 import { resources } from '../platform/resources';
 import { pretendPage, TestStage } from '../platform/testing/page';
@@ -21,7 +23,7 @@ const scripts = vi.hoisted(() => ({ load: vi.fn(async (): Promise<unknown> => un
 vi.mock('./views', () => ({ loadViews: scripts.load }));
 
 pretendPage();
-StageManager.instance.init(Object.assign(new TestStage(), { stageWidth: 1000, stageHeight: 600 }) as never);
+StageManager.instance.init(Object.assign(new TestStage(), { stageWidth: 1000, stageHeight: 600, toStage: (box: DOMRect) => box }) as never);
 LayerManager.instance.init();
 
 /** What can be seen on a layer, from the lowest to the highest. */
@@ -76,6 +78,16 @@ test('what cannot wait stands above all that opens later, and above a battle', (
   expect([alarm, letter].map((view) => windows.isTopWindow(view))).toEqual([true, false]);
   alarm.close();
   expect([on(LayerType.WINDOW), on(LayerType.TOP), windows.isTopWindow(letter)]).toEqual([['veil', 'Letter'], [], true]);
+});
+
+test('a touch beside a window closes it, and one on a list that hangs over its edge does not', () => {
+  const letter = windows.show(Letter, 1);
+  const list = letter.addChild(new DisplayObject());
+  const isOpenAfter = (touched: DisplayObject): boolean => {
+    touched.dispatch(new TouchPoint('begin', 900, 500, 0, true));
+    return windows.hasWindow(letter);
+  };
+  expect([list, StageManager.instance.stage].map(isOpenAfter)).toEqual([true, false]);
 });
 
 test('a window that closes itself can close the one that opened it, but never the oldest view', () => {

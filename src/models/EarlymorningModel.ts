@@ -14,8 +14,8 @@ const INIT_GOLDEFF = 'INIT_GOLDEFF';
 /** The morning court: the cases of the day, and the automatic war against NPC cities. */
 export class EarlymorningModel {
   static get instance(): EarlymorningModel {
-    // What the player may attack is told when he looks for an enemy.
-    return onePerLogin(this, '_maxOpenLevel');
+    // What the player may attack is told when he looks for an enemy, and when he attacks next nobody tells.
+    return onePerLogin(this, '_maxOpenLevel', 'nextAttack', 'hasInitAttackTime', 'isFirstAutoWarRequest');
   }
 
   static readonly RESTTIME_CHANGED = 'RestTimeChanged';

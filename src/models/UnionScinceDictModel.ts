@@ -1,8 +1,8 @@
-import { onePerLogin } from '../core/single';
+import { onePerLord } from '../core/single';
 import type { Union_ScienceData } from './Union_ScienceData';
 
 /** The sciences of the player's alliance by type. */
-export const UnionScinceDictModel = onePerLogin(class {
+export const UnionScinceDictModel = onePerLord(class {
   dictUnionSciences: Record<number, Union_ScienceData> = {};
 
   clear(): void {

@@ -3,7 +3,7 @@ import { Logger } from '../platform/Logger';
 import { announce } from '../core/GEventDispatcher';
 import { ChatEventType } from '../modules/chat/ChatEventType';
 import { ByteBuffer } from '../platform/ByteBuffer';
-import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from './chatMessages';
+import { ChatCmd, chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from './chatMessages';
 import { getRoutines, pushRoutines } from './codingRoutines';
 import type { Kind, List, Message } from './messages';
 import { Server } from './Server';
@@ -19,8 +19,11 @@ export class ChatServer extends SessionSocket {
     return Server.instance;
   }
 
+  /** Who has not logged in is sent away: the login goes before what was said while the line was down. */
   override send<C extends ChatCommand>(cmd: C, values: ChatRequest<C> | null = null, wait = false): void {
-    super.send(cmd, values as readonly unknown[] | null, wait);
+    if (cmd !== ChatCmd.NET_COMM_LOGIN) return super.send(cmd, values as readonly unknown[] | null, wait);
+    this._postQueue.unshift([cmd, values as readonly unknown[] | null, wait]);
+    this.postMessage();
   }
 
   override addCmdListener<C extends ChatCommand>(cmd: C, handler: (reply: ChatReply<C>, status: number) => void, owner: unknown): void {

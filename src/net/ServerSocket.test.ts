@@ -292,9 +292,12 @@ test('the chat has layouts of its own, and announces whoever closes it', async (
   const chat = new ChatServer();
   chat.connect('host', 81);
   chat.send(11, ['刘备', 5, 'A']);
+  chat.send(10, [5]);
   const chatLine = FakeSocket.last;
   chatLine.open();
   expect(chatLine.lastMessage).toEqual(Uint8Array.of(0, 0, 0, 17, 0, 11, 0, 6, 0xe5, 0x88, 0x98, 0xe5, 0xa4, 0x87, 0, 0, 0, 5, 0, 1, 65));
+  // He has spoken before he was logged in.
+  expect(chatLine.sent).toEqual([10, 11]);
 
   const heard: unknown[] = [];
   const hear = (reply: unknown) => heard.push(reply);

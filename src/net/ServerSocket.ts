@@ -49,7 +49,7 @@ export class ServerSocket implements SocketHandlers {
   private _host: string | null = null;
   private _port = -1;
   private _connecting = false;
-  private _postQueue: BatchEntry[] = [];
+  protected _postQueue: BatchEntry[] = [];
   /** The command that the queue waits for, or −1. */
   private _suspending = -1;
   private _cmdToTimeout = new Map<number, number>();
@@ -240,7 +240,7 @@ export class ServerSocket implements SocketHandlers {
     announce(GEvent.NET_LOADING, cmd);
   }
 
-  private postMessage(): void {
+  protected postMessage(): void {
     while (this.socket.connected && this._suspending < 0 && this._postQueue.length) {
       const [cmd, values, wait] = this._postQueue.shift()!;
       if (this.sendToServer(cmd, values) && wait) {

@@ -9,6 +9,7 @@ import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { ModulePreloadView } from '../core/ModulePreloadView';
 import { TimerManager } from '../core/TimerManager';
 import { WndUtils } from '../core/WndUtils';
+import { inBatch } from '../models/ask';
 import { GameLoop } from '../models/GameLoop';
 import { ChatDataCache } from '../modules/chat/ChatDataCache';
 import { CityDataCache } from '../modules/city/CityDataCache';
@@ -16,6 +17,7 @@ import { LoginDataCache } from '../modules/login/LoginDataCache';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
 import { NewerGuideEventType } from '../modules/newerguide/NewerGuideEventType';
+import { UserInfoEventType } from '../modules/userinfo/UserInfoEventType';
 import { ChatServer } from '../net/ChatServer';
 import { Server } from '../net/Server';
 import type { WayBack } from '../net/SessionSocket';
@@ -110,13 +112,19 @@ export class ReconnectController implements WayBack {
     Server.instance.batch(MessageBatch.instance.initBatch, () => {});
   }
 
-  /** All is there. Whatever the player was in the middle of goes on. */
+  /** All is asked for. Servers answer in order: with the answer to one more question everything is there. */
   onGame(): void {
     if (this.awaits !== 'game') return;
     this.awaits = undefined;
+    Server.instance.batch([inBatch('NET_COMM_LORDS_CITY_INFO', true)], () => this.goOn());
+  }
+
+  /** Whatever the player was in the middle of goes on, in the first of his cities. */
+  private goOn(): void {
     Logger.trace('断线重连完毕');
     this.showProgressBar(false);
     MusicPlayer.rePlayMusic();
+    announce(UserInfoEventType.REFRESH_USER_CITY_SCENE);
     announce(GEvent.MSG_RECONNECT_COMPLETE);
   }
 

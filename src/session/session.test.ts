@@ -167,6 +167,10 @@ test('a phone that comes back logs in by itself, and asks when that fails', () =
   const back = vi.fn();
   GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, back, model);
   for (let i = 0; i < 2; i++) session.current!.finishEntering();
+  // What was asked without waiting is still on its way.
+  expect(back).not.toHaveBeenCalled();
+  expect(batch).toHaveBeenCalledTimes(2);
+  batch.mock.lastCall![1]!();
   expect(back).toHaveBeenCalledOnce();
 
   server.connected = false;

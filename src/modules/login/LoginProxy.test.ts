@@ -118,6 +118,8 @@ test('the chat that knows one player is left when another logs in', () => {
   const did: string[] = [];
   vi.spyOn(chat, 'forceCloseSocket').mockImplementation(() => void did.push('closed'));
   vi.spyOn(chat, 'connect').mockImplementation(() => void did.push('connected'));
+  // Nor does he say what the other one had still to say.
+  vi.spyOn(chat, 'reset').mockImplementation(() => void did.push('forgotten'));
   const info = vi.spyOn(UserInfoModel, 'update');
   chat.connected = true;
   // Each server counts its lords for itself.
@@ -126,7 +128,7 @@ test('the chat that knows one player is left when another logs in', () => {
     config.currentSelectedServer = { server_id: server } as never;
     proxy['receiveUserInfo']({ nId: id } as never, 1);
   }
-  expect(did).toEqual(Array(3).fill(['closed', 'connected']).flat());
+  expect(did).toEqual(Array(3).fill(['closed', 'forgotten', 'connected']).flat());
 });
 
 test('who touches twice on a slow line has one role', async () => {

@@ -331,6 +331,7 @@ export class LoginProxy extends BaseProxy {
       // Another player may have come on the same page: his day has just begun, and the chat must not take him for the first.
       GameLoop.beforDay = -1;
       chat.forceCloseSocket();
+      chat.reset();
     } else if (chat.connected) return;
     chat.connect(this.config.currentSelectedServer?.server_url ?? '', this.config.serverConfigVo.chatPort);
     ask('NET_COMM_LOGIN');

@@ -34,6 +34,7 @@ vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
 vi.spyOn(Alert, 'show').mockImplementation((text, answer) => (told.push(text), answer?.(Alert.YES)));
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
+vi.spyOn(WndUtils, 'closeByEvent').mockReturnValue();
 const sent = vi.spyOn(GEventDispatcher.instance, 'dispatchEvent').mockReturnValue();
 beforeEach(() => {
   vi.clearAllMocks();

@@ -28,7 +28,10 @@ export function openEntry(tab: number, entry: BagEntry): void {
     return open(PropWinType.PropConsume_Wnd, { arrs: [lock(C.PROP_JIGUAN), lock(C.PROP_SHUANGCHONGJIGUAN)] });
   }
   const time = offerTime(type);
-  if (time !== undefined) return time > 0 ? open(PropWinType.Prop_GiftBagWnd, { type }) : hint('giftprop_6');
+  if (time !== undefined) {
+    clearNiche();
+    return time > 0 ? open(PropWinType.Prop_GiftBagWnd, { type }) : hint('giftprop_6');
+  }
   if (isPiece(entry)) openInNiche(PropWinType.PropEquipOperate_Wnd, { equipId: node, equipType: type, isHorse: tab === HORSE_GEAR_TAB });
   else if (PropDataCache.instance.isTreasure(type)) openInNiche(PropWinType.Prop_TreasureOperate_Wnd, { type });
   else openInNiche(PropWinType.PropOpen_Wnd, { type });

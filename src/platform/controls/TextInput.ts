@@ -1,4 +1,5 @@
 import { DisplayObject } from '../display/DisplayObject';
+import { hand } from '../hand';
 
 /** Marks that nobody sees: a name of nothing else looks empty, and some turn round what follows them. */
 const HIDDEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
@@ -26,7 +27,7 @@ export class TextInput extends DisplayObject {
       if (e.key !== 'Enter' || e.isComposing) return;
       // Whatever opens now must not take the same key for its own.
       if (tag === 'input') e.preventDefault();
-      this.emit('enter');
+      if (!e.repeat) hand.touch(() => this.emit('enter'));
     });
   }
 

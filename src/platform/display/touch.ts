@@ -6,6 +6,7 @@ import type { Stage } from './Stage';
 /** So soon after a touch, and so near, another one is a slip of the finger: milliseconds, and pixels of the page. */
 const MOMENT = 300;
 const NEAR = 24;
+const FOCUSABLE = 'button, input, textarea, [tabindex]';
 
 /**
  * The one place where the browser's pointer becomes touches on display objects. The browser finds the element; who is
@@ -15,6 +16,7 @@ export function followTouches(stage: Stage): void {
   const begun = new Map<number, DisplayObject>();
   let tapped: DisplayObject | undefined;
   let slips = false;
+  let leavesFocus = false;
   let latest: { target: DisplayObject; x: number; y: number; time: number } | undefined;
 
   const announce = (type: string, target: DisplayObject | undefined, e: PointerEvent | MouseEvent, bubbles = true): void => {
@@ -22,7 +24,7 @@ export function followTouches(stage: Stage): void {
     (target ?? stage).dispatch(new TouchPoint(type, x, y, 'pointerId' in e ? e.pointerId : 0, bubbles));
   };
 
-  const listen = <K extends 'pointerdown' | 'pointermove' | 'pointerover' | 'pointerout' | 'click'>(type: K, handle: (e: HTMLElementEventMap[K]) => void): void =>
+  const listen = <K extends 'pointerdown' | 'mousedown' | 'pointermove' | 'pointerover' | 'pointerout' | 'click'>(type: K, handle: (e: HTMLElementEventMap[K]) => void): void =>
     stage.element.addEventListener(type, handle as EventListener);
 
   listen('pointerdown', (e) => {
@@ -32,10 +34,15 @@ export function followTouches(stage: Stage): void {
     tapped = undefined;
     slips = !!latest && e.timeStamp - latest.time < MOMENT && Math.hypot(e.clientX - latest.x, e.clientY - latest.y) < NEAR;
     // What has come to lie there meanwhile is not meant.
-    if (slips && target !== latest!.target) return;
+    const isMeant = !slips || target === latest!.target;
+    leavesFocus = e.pointerType === 'mouse' && !(isMeant && (e.target as Element).closest(FOCUSABLE));
+    if (!isMeant) return;
     begun.set(e.pointerId, target);
     announce('begin', target, e);
   });
+
+  // Enter still answers a question after a double click, or a click beside it.
+  listen('mousedown', (e) => leavesFocus && e.preventDefault());
 
   /** Something has come to lie under the mouse. The player means it once he moves: he may only have closed a window. */
   let met = false;

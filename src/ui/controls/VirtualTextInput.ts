@@ -29,7 +29,7 @@ export class VirtualTextInput extends TextInput {
   }
 
   /** What a key leaves there: nothing while all of it is marked. */
-  private get kept(): string {
+  get kept(): string {
     const { selectionStart, selectionEnd } = this.element;
     return selectionStart === 0 && selectionEnd === this.text.length ? '' : this.text;
   }

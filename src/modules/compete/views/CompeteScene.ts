@@ -1,6 +1,7 @@
 import { ask } from '../../../models/ask';
 import { getClassByName } from '../../../platform/registry';
 import { announce } from '../../../core/GEventDispatcher';
+import { GlobalModel } from '../../../core/GlobalModel';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import type { ViewClass } from '../../../core/WindowManager';
@@ -268,7 +269,7 @@ export class CompeteScene extends Scene {
     const { cache, events, windows } = this.contest;
     TimerManager.instance.clearAllTimer(this);
     this.musicPlaying = false;
-    MusicPlayer.stopBGM(true, true);
+    MusicPlayer.stopBGM(true, GlobalModel.instance.hasEnterGame);
     WndUtils.closeByEvent(windows.open, windows.speech);
     if (!cache.rankingData && cache.joinSports) leaveContest(events.leave, cache.gens, () => this.isFight);
     else if (!cache.rankingData && cache.watchSports) ask(events.stopWatching);

@@ -5,6 +5,7 @@ import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
+import { Server } from '../../../net/Server';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -50,10 +51,10 @@ export class EscortTipsWnd extends NormalWnd<Tips> {
     else super.show(data, options);
   }
 
-  /** What still waits is for who stands by the road. */
+  /** What still waits is for who stands by the road and has not lost the line. */
   override close(): void {
     super.close();
-    if (!DataCtrl_Escort.instance.isShow) this.waiting.length = 0;
+    if (!DataCtrl_Escort.instance.isShow || !Server.instance.connected) this.waiting.length = 0;
     const next = this.waiting.shift();
     if (next) WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, W.Escort_Tips_Wnd, next);
   }

@@ -1,5 +1,7 @@
+import { GEvent } from '../../../core/GEvent';
 import { announce } from '../../../core/GEventDispatcher';
 import { GlobalModel } from '../../../core/GlobalModel';
+import { listen } from '../../../core/listen';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
@@ -22,6 +24,7 @@ export class FightScene extends Component {
   declare _fightTitleLayer: FightTitleLayer;
   declare _fightUILayer: FightUILayer;
   declare _resultWnd: FightResultWnd;
+  private ownSong = '';
   /** The music of the screen that the battle covers. */
   private song = '';
 
@@ -33,6 +36,8 @@ export class FightScene extends Component {
     ui.on('names', ({ data }) => movie.setGenNameVisible(data));
     ui.on('blood', ({ data }) => movie.setGenBloodVisible(data));
     this.on('added', this.onAdded, this);
+    // The screen beneath has just asked for its own.
+    listen(this, GEvent.MSG_RECONNECT_COMPLETE, this.playMusic);
     this.on('removed', () => {
       FightDataCache.instance.isInFight = false;
       if (GlobalModel.instance.hasEnterGame) MusicPlayer.playBGM(this.song);
@@ -44,7 +49,12 @@ export class FightScene extends Component {
     const cache = FightDataCache.instance;
     cache.isInFight = true;
     this._imgBg.source = cache.ground;
-    this.song = MusicPlayer._currentSong;
-    MusicPlayer.playBGM(`fightBG0${1 + Math.floor(Math.random() * 3)}`);
+    this.ownSong = `fightBG0${1 + Math.floor(Math.random() * 3)}`;
+    this.playMusic();
+  }
+
+  private playMusic(): void {
+    if (MusicPlayer._currentSong !== this.ownSong) this.song = MusicPlayer._currentSong;
+    MusicPlayer.playBGM(this.ownSong);
   }
 }

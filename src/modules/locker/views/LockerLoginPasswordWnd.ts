@@ -34,5 +34,7 @@ export class LockerLoginPasswordWnd extends LockerPadWnd {
     if (!this.check([[!text, 'Locker_CheckPw_1']])) return;
     this.digest = sha256(text);
     ask('NET_COMM_LOCKER_LOGIN', { password: this.digest });
+    // If it is wrong, the next digit begins another one.
+    this.txtPassword.element.setSelectionRange(0, text.length);
   }
 }

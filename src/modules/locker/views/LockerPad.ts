@@ -11,7 +11,7 @@ export class LockerPad extends Component {
 
   protected override childrenCreated(): void {
     this.digits = Array.from({ length: 10 }, (_, i) => this.partNamed<Button>(`_btnNum${i}`));
-    for (const key of this.digits) key.on('tap', () => this.field?.type(this.field.text + key.label));
+    for (const key of this.digits) key.on('tap', () => this.field?.type(this.field.kept + key.label));
     this._btnNumBack.on('tap', () => this.field?.type(this.field.text.slice(0, -1)));
     // The field keeps the focus, and with it the keys of a real keyboard.
     this.element.addEventListener('mousedown', (e) => e.preventDefault());

@@ -25,15 +25,9 @@ export abstract class LockerPadWnd<D = undefined> extends NormalWnd<D> {
     }
     for (const field of [...this.passwords, ...this.texts]) {
       field.followDistance = 0;
-      field.on('enter', this.onSubmit, this);
+      field.on('enter', this.submit, this);
     }
-    this.pad._btnOk.on('tap', this.onSubmit, this);
-  }
-
-  /** The field loses the focus, or Enter would send again what a message box is still answering. */
-  private onSubmit(): void {
-    this.element.querySelector<HTMLElement>(':focus')?.blur();
-    this.submit();
+    this.pad._btnOk.on('tap', this.submit, this);
   }
 
   protected override updateWindow(_data: D): void {

@@ -1,12 +1,10 @@
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
-import { inBatch } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { Server } from '../../../net/Server';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
 import { AwakeEventType } from '../../awake/AwakeEventType';
 import { AwakeWinType } from '../../awake/AwakeWinType';
@@ -74,10 +72,8 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
   }
 
   protected override comeBack(): void {
-    Server.instance.batch([inBatch('NET_COMM_PRACTICE_INFO', true)], () => {
-      const general = GeneralArrModel.getGeneralById(this.gen?.nId ?? 0);
-      if (general) this.list(general.nPos < 0, general);
-    });
+    const general = GeneralArrModel.getGeneralById(this.gen?.nId ?? 0);
+    if (general) this.list(general.nPos < 0, general);
   }
 
   private list(atRest: boolean, general: GeneralData | undefined): void {

@@ -50,14 +50,14 @@ export class PrincessRecruitView extends Component {
   }
 
   private receive(): void {
-    this.cv1.say(301);
+    this.cv1.say(301, sentence('command_2'));
     this.cv1.visible = this.cv1.desc.visible = true;
     this.beauty.visible = false;
   }
 
   /** What a show costs, instead of her question. */
   onNext(): void {
-    this.cv1.desc.visible = false;
+    this.cv1.desc.visible = this.cv1.nameCon.visible = false;
     this.offer.visible = true;
     this.label1.text = sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
     this.label2.text = sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);

@@ -2,6 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { ask } from '../../../models/ask';
+import { Server } from '../../../net/Server';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -41,7 +42,8 @@ export class PushmapIntroWnd extends NormalWnd {
 
   override close(): void {
     super.close();
-    if (this.isLeave) this.leaveField(() => WndOpenUtils.showLastScene());
+    // Whom the line has left, the field itself leads out when he is back.
+    if (this.isLeave && Server.instance.connected) this.leaveField(() => WndOpenUtils.showLastScene());
   }
 
   private showTime(): void {

@@ -3,6 +3,7 @@ import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
+import { Server } from '../../../net/Server';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
@@ -42,6 +43,8 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
   override close(): void {
     TimerManager.instance.clearAllTimer(this);
     super.close();
+    // A lost line closes it, too.
+    if (!Server.instance.connected) return;
     const { isAllFail, nResult } = PushmapDataCache.instance;
     if (isAllFail || nResult >= 0) return WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_IntroWnd);
     ask('NET_COMM_PUSHMAP_LEAVE');

@@ -82,7 +82,8 @@ test('help is read by topic, by title and by keyword', async () => {
   await player.tap('WelcomeWnd._btnAdopt');
   await player.open('open_help', 1);
   await player.sees('PushMapView');
-  for (let i = 0; i < 4; i++) await player.tap('HelpWnd.nextbtn');
+  for (let i = 0; i < 3; i++) await player.tap('HelpWnd.nextbtn');
+  expect(await player.find('HelpWnd.nextbtn').isDisabled()).toBe(true);
   expect(await player.page.locator('[data-view="HelpBtnItem"]').count()).toBe(5);
   await player.tap('魔将争霸');
   await player.sees('DemonView');

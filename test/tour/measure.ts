@@ -1,4 +1,4 @@
-/** In the page: where a view has texts that lie on one another or are cut, and what a finger hardly hits. */
+/** In the page: where a view has texts that lie on one another, are cut or reach under its foot, and what a finger hardly hits. */
 export function measure(view: string): { texts: string[]; targets: string[] } {
   /** The least height and width of what is touched, in pixels of the page. */
   const FINGER = 35;
@@ -56,6 +56,10 @@ export function measure(view: string): { texts: string[]; targets: string[] } {
     }
   }
   document.adoptedStyleSheets.push(all);
+  for (const { text, element, box: [left, , right, bottom] } of lines) {
+    const stack = document.elementsFromPoint((left + right) / 2, bottom - 1);
+    if (stack.slice(0, Math.max(stack.indexOf(element), 0)).some((e) => e.matches('.counter') && root.contains(e))) texts.push(`"${text}" (${name(element)}) reaches under the foot`);
+  }
   lines.forEach((a, i) => {
     for (const b of lines.slice(i + 1)) {
       if (a.element === b.element) continue;

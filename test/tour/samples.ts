@@ -14,6 +14,10 @@ export const samples: Record<string, unknown> = {
   ...domin,
   ...town,
   FreeFightSoulPetWnd: { type: 7501 },
+  FreeFightResultWnd: () => {
+    const places = ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远', '马岱'].map((strName, i) => ({ strName, nRank: i + 1, nMark: 90 - 12 * i, nTitle: i + 1 }));
+    (window as any).classOf('FreeFightModel').instance.initRanking(places);
+  },
   FreeFightPetWnd: { nType: 7501, nLevel: 4 },
   FieldRankWnd: {
     fieldName: '龙争虎斗', arr: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远', '马岱'].map((strName, i) => ({ strName, nRank: i + 1, nMark: 36 - 6 * i })),

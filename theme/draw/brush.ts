@@ -59,7 +59,13 @@ function glyphWith(contours: Contour[]): number[] {
   return [...[contours.length, ...box, ...ends, 0].flatMap(two), ...flags, ...steps.flat()];
 }
 
-/** The font of all titles, as a TrueType file. It writes 料 like 科, so that one gets the left half of 粮. */
+/** A 1 with a hook and a foot. */
+const one: Contour = [
+  [146, 774, 1], [176, 764, 0], [172, 690, 1], [150, 132, 1], [186, 136, 1], [192, 84, 0], [178, 72, 1], [26, 60, 1], [16, 112, 0], [36, 122, 1], [84, 126, 1], [100, 636, 1], [40, 588, 1],
+  [8, 620, 0], [34, 656, 1],
+];
+
+/** The font of all titles, as a TrueType file. It writes 料 like 科, so that one gets the left half of 粮, and 1 like l. */
 export async function brushFont(): Promise<Uint8Array> {
   const bytes = await fontverter.convert(readFileSync(file), 'truetype');
   const font = new Font(new Face(new Blob(bytes), 0));
@@ -72,10 +78,14 @@ export async function brushFont(): Promise<Uint8Array> {
     const at = places + 4 * glyphOf(font, text);
     return [glyphs + view.getUint32(at), glyphs + view.getUint32(at + 4)];
   };
-  const [from, to] = placeOf('料');
-  const [dot, , secondDot, , dipper] = contoursAt(view, from);
-  const glyph = glyphWith([contoursAt(view, placeOf('粮')[0])[4], dot, secondDot, dipper]);
-  if (glyph.length > to - from) throw new Error('The new 料 does not fit into the place of the old one');
-  bytes.set(glyph, from);
+  const write = (text: string, contours: Contour[]): void => {
+    const [from, to] = placeOf(text);
+    const glyph = glyphWith(contours);
+    if (glyph.length > to - from) throw new Error(`The new ${text} does not fit into the place of the old one`);
+    bytes.set(glyph, from);
+  };
+  const [dot, , secondDot, , dipper] = contoursAt(view, placeOf('料')[0]);
+  write('料', [contoursAt(view, placeOf('粮')[0])[4], dot, secondDot, dipper]);
+  write('1', [one]);
   return bytes;
 }

@@ -18,6 +18,10 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
     FightDataCache.instance.afterBattle(() => void WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset, touchClose: false }));
   }
 
+  get speechTop(): number {
+    return this.y;
+  }
+
   protected override initView(): void {
     super.initView();
     this.on('tap', () => this.close());

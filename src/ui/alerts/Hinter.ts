@@ -8,7 +8,6 @@ import { DisplayObject } from '../../platform/display/DisplayObject';
 import { getTimer } from '../../platform/frames';
 import { timeline, Tween, type Timeline } from '../../platform/tween';
 import { GlobalConfig } from '../../rules/GlobalConfig';
-import { CongratulationIntroWnd } from './CongratulationIntroWnd';
 
 export interface HintOptions {
   /** One of the colours of `Hinter`. */
@@ -24,6 +23,12 @@ export interface HintOptions {
   duration?: number;
   /** Milliseconds that it stays. */
   stall?: number;
+}
+
+/** A window in which somebody speaks. */
+interface Speaker {
+  /** Where that begins, on the stage. */
+  speechTop: number;
 }
 
 const FADE = 0.5;
@@ -107,9 +112,9 @@ export class Hinter {
     const inReport = target === layers.getLayer(LayerType.FIGHT_REPORT) && !picture;
     layers.getLayer(inReport ? LayerType.FIGHT_REPORT : LayerType.EFFECT).addChild(hint);
     const { stageWidth, gameViewSize } = StageManager.instance;
-    // Nobody talks into a general's speech: what is said meanwhile stands above him.
-    const speaker = layers.getLayer(LayerType.WINDOW).children.findLast((view) => view instanceof CongratulationIntroWnd);
-    const anchor = target && !picture ? target.localToGlobal() : { x: stageWidth / 2, y: speaker?.y ?? gameViewSize[1] / 2 };
+    // Nobody talks into a general's speech, or the chat: what is said meanwhile stands above it.
+    const speaker = layers.getLayer(LayerType.WINDOW).children.findLast((view) => 'speechTop' in view) as Speaker | undefined;
+    const anchor = target && !picture ? target.localToGlobal() : { x: stageWidth / 2, y: Math.min(speaker?.speechTop ?? Infinity, gameViewSize[1] / 2) };
     hint.x = Math.round(Math.min(Math.max(0, anchor.x + dx - hint.width / 2), stageWidth - hint.width));
     hint.y = anchor.y + dy;
     hint.moving = true;

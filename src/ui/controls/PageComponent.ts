@@ -2,7 +2,7 @@ import { Button } from '../../platform/controls/Button';
 import { Group } from '../../platform/controls/Group';
 import { Label } from '../../platform/controls/Label';
 import { sentence } from '../../rules/LangPack2';
-import { Pages } from '../utils/Pages';
+import { offerTurns, Pages } from '../utils/Pages';
 
 /** Turns the pages of a long list. Its owner shows `getCurDataProvider()` when a page is turned. */
 export class PageComponent<T = unknown> extends Group {
@@ -67,5 +67,6 @@ export class PageComponent<T = unknown> extends Group {
   /** An empty list has one page. */
   private write(): void {
     this._txtPage.text = `${this.curPage}/${Math.max(this.totalPage, 1)}`;
+    offerTurns(this._btnPre, this._btnNext, this.curPage, this.totalPage);
   }
 }

@@ -7,6 +7,7 @@ import type { Button } from '../../platform/controls/Button';
 import type { Group } from '../../platform/controls/Group';
 import type { TouchPoint } from '../../platform/display/events';
 import { Tween } from '../../platform/tween';
+import { offerTurns } from '../utils/Pages';
 import type { Place } from './Place';
 import { PlacesPage } from './PlacesPage';
 import { spots } from './spots';
@@ -77,8 +78,7 @@ export abstract class PlacesScene extends Scene {
   }
 
   private showWays(): void {
-    this.btnBack.visible = this.curPage > 1;
-    this.btnOnward.visible = this.curPage < this.pages.length;
+    offerTurns(this.btnBack, this.btnOnward, this.curPage, this.pages.length);
   }
 
   private onBegin({ stageX }: TouchPoint): void {

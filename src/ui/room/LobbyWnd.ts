@@ -2,6 +2,7 @@ import { NormalWnd } from '../../core/NormalWnd';
 import type { Button } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
 import type { List } from '../../platform/controls/List';
+import { offerTurns } from '../utils/Pages';
 
 /** The rooms that are open somewhere, page by page, and what one can do about it. */
 export abstract class LobbyWnd<D, R> extends NormalWnd<D> {
@@ -29,8 +30,7 @@ export abstract class LobbyWnd<D, R> extends NormalWnd<D> {
     this.lobbyCurPage = Math.max(page, 1);
     this.lobbyTotalPage = Math.max(pages, 1);
     this.lblpage.text = `${this.lobbyCurPage}/${this.lobbyTotalPage}`;
-    this.btnPrePage.enabled = this.lobbyCurPage > 1;
-    this.btnNextPage.enabled = this.lobbyCurPage < this.lobbyTotalPage;
+    offerTurns(this.btnPrePage, this.btnNextPage, this.lobbyCurPage, this.lobbyTotalPage);
     this._list.dataProvider = rooms;
   }
 }

@@ -1,3 +1,11 @@
+import type { Button } from '../../platform/controls/Button';
+
+/** Of the two buttons that turn pages one is grey where nothing comes. */
+export function offerTurns(back: Button, onward: Button, page: number, pages: number): void {
+  back.enabled = page > 1;
+  onward.enabled = page < pages;
+}
+
 /** A long list of which one page is open. The server may also keep the list, and tell only how many pages there are. */
 export class Pages<T> {
   /** From 1. */

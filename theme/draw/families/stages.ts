@@ -72,15 +72,15 @@ const places: readonly Point[] = [[176, 176], [424, 152], [668, 182], [866, 268]
 const BEND: Touch[] = [[1110, 214, 11], [1070, 318, 11], [900, 344, 11]];
 const road: Touch[] = [
   [-20, 250, 3], [180, 218, 11], ...places.slice(0, 3).map(([x, y]): Touch => [x + 150, y + 16, 11]), ...BEND, ...places.slice(4, 6).map(([x, y]): Touch => [x + 150, y + 16, 11]),
-  [330, 340, 11], [258, 400, 11], [330, 456, 11], ...places.slice(7).map(([x, y]): Touch => [x + 150, y + 16, 11]), [980, 470, 11], [1320, 400, 4],
+  [330, 340, 11], [258, 400, 11], [330, 456, 11], ...places.slice(7).map(([x, y]): Touch => [x + 150, y + 16, 11]), [980, 470, 11], [1150, 437, 8], [1240, 424, 6], [1320, 424, 6],
 ];
 const wide = (line: readonly Touch[], more: number): Touch[] => line.map(([x, y, w]): Touch => [x, y, w + more]);
 const path =
   fill(stroke(wide(road, 4), 8), '#b8935a', 0.7) + fill(stroke(road, 8), '#f7eccb') + drawn(smooth(road.map(([x, y]) => [x, y] as const)), '#b98a4a', 1.6, { 'stroke-dasharray': '1 8' });
 
 const RIVERS: Touch[][] = [
-  [[-20, 262, 26], [180, 270, 30], [420, 236, 28], [660, 250, 30], [880, 238, 26], [1320, 150, 40]],
-  [[-20, 520, 40], [260, 396, 26], [500, 392, 28], [760, 396, 34], [1000, 414, 44], [1320, 500, 66]],
+  [[-20, 262, 26], [180, 270, 30], [420, 236, 28], [660, 250, 30], [880, 238, 26], [1150, 190, 36], [1250, 178, 38], [1320, 178, 38]],
+  [[-20, 462, 34], [60, 460, 34], [260, 396, 26], [500, 392, 28], [760, 396, 34], [1000, 414, 44], [1150, 452, 54], [1250, 466, 58], [1320, 466, 58]],
 ];
 const ripple = (x: number, y: number): Drawing => drawn(`M${short(x)} ${short(y)}q2.500 -3 5 0t5 0t5 0t5 0`, '#d7ecec', 1.3);
 const river = RIVERS.map((line) => fill(stroke(wide(line, 6), 10), '#5f9aa6', 0.75) + fill(stroke(line, 10), '#7fb2ba') + through(line, 6).filter((_, i) => i % 2).map(([x, y]) => ripple(x, y)).join('')).join('');

@@ -6,6 +6,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ChatDataCache } from '../ChatDataCache';
 import { ChatEventType } from '../ChatEventType';
+import { chatWidth } from './chatWidth';
 
 interface Face {
   num: string;
@@ -42,7 +43,7 @@ export class ChatFaceWnd extends NormalWnd {
     const { stage, stageHeight } = StageManager.instance;
     const scale = stage.near ? stage.near[0] : 1;
     this.scaleX = this.scaleY = scale;
-    this.x = stage.clearWidth[0] + (800 - this.width) * scale;
+    this.x = stage.clearWidth[0] + (chatWidth(scale) - this.width) * scale;
     this.y = stageHeight - (54 + this.height - 2) * scale;
   }
 }

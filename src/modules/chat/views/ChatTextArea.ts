@@ -14,6 +14,11 @@ export class ChatTextArea extends Component {
   declare _lines: Group;
   private coming: ChatLine[] = [];
 
+  /** Where the lines that can be seen begin, on the stage. */
+  get firstLine(): number {
+    return this.created ? Math.max(this.getBounds().top, this._lines.getBounds().top) : Infinity;
+  }
+
   appendText(line: ChatLine): void {
     this.coming.push(line);
     if (this.coming.length === 1) TimerManager.instance.doOnce(BREATH, this.showLines, this);

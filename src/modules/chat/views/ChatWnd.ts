@@ -19,6 +19,7 @@ import { filter, hearChat, note, spoken, ways } from '../lines';
 import type { ChatChannel } from './ChatChannel';
 import './ChatChannel';
 import type { ChatTextArea } from './ChatTextArea';
+import { chatWidth } from './chatWidth';
 import './ChatTextArea';
 
 /** Who has less is not heard by the world. */
@@ -26,6 +27,8 @@ const LEAST_REPUTE = 50000;
 /** What the lines leave free below them, and on a low screen above them, where the lord's goods stand. */
 const RAIL = 54;
 const STRIP = 36;
+/** How far the foot of a hint hangs below its place. */
+const HINT = 22;
 
 /** The tabs in which a line stands: all that is said stands in the first. */
 const tabsOf = (channel: number): readonly number[] =>
@@ -104,9 +107,15 @@ export class ChatWnd extends NormalWnd {
   override adjustPosition(): void {
     super.adjustPosition();
     const { stage, stageHeight } = StageManager.instance;
+    this.width = chatWidth(this.scaleX);
     this.x = stage.clearWidth[0];
     this.y = stageHeight - this.height * this.scaleY;
     this.showSize();
+  }
+
+  /** Hints stand above the lines. */
+  get speechTop(): number {
+    return this._chatContent.visible ? this.areas[this._chatContent.selectedIndex].firstLine - HINT : Infinity;
   }
 
   addContent(line: ChatLine): void {

@@ -2,6 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
+import { offerTurns } from '../../../ui/utils/Pages';
 import type { MapPoint } from '../../worldmap/WorldmapEventType';
 import { pageOf } from '../pages';
 import type { ChartPiece } from './ChartPiece';
@@ -35,6 +36,7 @@ export abstract class PlacesWnd<T> extends NormalWnd {
     this.currentPage = page;
     this.totalPage = total;
     this.lblPage.text = `${page}/${total}`;
+    offerTurns(this.btnPageUp, this.btnPageDown, page, total);
     this._list.dataProvider = shown;
     this._list.selectedIndex = Math.max(shown.indexOf(looked!), 0);
     this.chart.places = shown.map((place) => this.pointOf(place));

@@ -6,6 +6,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import type { Component } from '../../../platform/display/Component';
 import { sentence } from '../../../rules/LangPack2';
+import { offerTurns } from '../../../ui/utils/Pages';
 import { HelpDataCache } from '../HelpDataCache';
 import { HelpEventType } from '../HelpEventType';
 import * as pages from './pages';
@@ -54,6 +55,7 @@ export class HelpWnd extends NormalWnd {
     this._page = Math.min(Math.max(this._page + by, 1), last);
     this._listTitle.dataProvider = topics.slice((this._page - 1) * ROWS, this._page * ROWS);
     this.lblPage.text = `${this._page}/${last}`;
+    offerTurns(this.prebtn, this.nextbtn, this._page, last);
     this.mark();
   }
 

@@ -8,6 +8,7 @@ import type { List, TabBar } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { offerTurns } from '../../../ui/utils/Pages';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
@@ -110,6 +111,7 @@ export class MailWnd extends NormalWnd {
     this._pageNum = pageNum || 0;
     this._currentPage = (this._pageNum && pageId) || 0;
     this.lblPage.text = `${this._currentPage}/${this._pageNum}`;
+    offerTurns(this.btnPageUp, this.btnPageDown, this._currentPage, this._pageNum);
   }
 
   private onSelectAll(): void {

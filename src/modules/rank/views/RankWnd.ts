@@ -9,6 +9,7 @@ import type { List, TabBar } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { offerTurns } from '../../../ui/utils/Pages';
 import { RankEventType } from '../RankEventType';
 import './items';
 
@@ -122,6 +123,7 @@ export class RankWnd extends NormalWnd {
       this._pageNum = pageNum || 0;
       this._currentPage = (this._pageNum && pageId) || 0;
       this.lblPage.text = `${this._currentPage}/${this._pageNum}`;
+      offerTurns(this.btnPageUp, this.btnPageDown, this._currentPage, this._pageNum);
     });
   }
 

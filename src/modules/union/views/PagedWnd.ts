@@ -2,6 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
+import { offerTurns } from '../../../ui/utils/Pages';
 
 interface Page<T> {
   pageId: number;
@@ -15,11 +16,13 @@ export abstract class PagedWnd<T> extends NormalWnd {
   declare lblPage: Label;
   private _currentPage = 0;
   private _pageNum = 0;
+  private turns?: [back: Button, forth: Button];
 
   /** Asks for a page, counted from 1. */
   protected abstract ask(page: number): void;
 
   protected turnBy(back: Button, forth: Button): void {
+    this.turns = [back, forth];
     back.on('tap', () => this._currentPage > 1 && this.ask(this._currentPage - 1));
     forth.on('tap', () => this._currentPage < this._pageNum && this.ask(this._currentPage + 1));
   }
@@ -39,5 +42,6 @@ export abstract class PagedWnd<T> extends NormalWnd {
     this._pageNum = pageNum || 0;
     this._currentPage = (this._pageNum && pageId) || 0;
     this.lblPage.text = `${this._currentPage}/${this._pageNum}`;
+    offerTurns(...this.turns!, this._currentPage, this._pageNum);
   }
 }

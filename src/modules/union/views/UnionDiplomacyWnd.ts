@@ -79,7 +79,9 @@ export class UnionDiplomacyWnd extends NormalWnd {
 
   /** Pages are turned one at a time. */
   private free(on: boolean): void {
-    this.btnUp.enabled = this.btnDown.enabled = this.btnJump.enabled = on;
+    this.btnUp.enabled = on && this.currentPage > 1;
+    this.btnDown.enabled = on && this.currentPage < this.totalPage;
+    this.btnJump.enabled = on;
     this.lblPage.text = `${this.currentPage}/${this.totalPage}`;
   }
 

@@ -6,6 +6,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
+import { offerTurns } from '../../../ui/utils/Pages';
 import { CATCHES, GOODS, resourcesText, thingsText } from '../spoils';
 import { UnionWarDataCache } from '../UnionWarDataCache';
 import { UnionWarEventType } from '../UnionWarEventType';
@@ -50,6 +51,7 @@ export class UnionWarResultWnd extends NormalWnd {
     this.currentPage = Math.min(Math.max(page, 1), Math.max(pages, 1));
     this._list.dataProvider = rankArr.slice((this.currentPage - 1) * this.pageSize, this.currentPage * this.pageSize);
     this.lblPage.text = `${Math.min(this.currentPage, pages)}/${pages}`;
+    offerTurns(this.btnPageUp, this.btnPageDown, this.currentPage, pages);
   }
 }
 

@@ -9,6 +9,7 @@ import { Server } from '../src/net/Server';
 import type { BatchEntry } from '../src/net/ServerSocket';
 import { ByteBuffer } from '../src/platform/ByteBuffer';
 import { resources } from '../src/platform/resources';
+import { cellAt } from '../src/rules/cells';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { loadAnswers } from './answers';
 import { bag } from './lords/estate';
@@ -75,7 +76,7 @@ test('a new lord comes from the account page into his city', async () => {
 
   const { arrayBuilding } = await ask(NetCmd.NET_COMM_BUILDINGINFO, [nId, city.nCityId]);
   expect(arrayBuilding).toContainEqual(expect.objectContaining({ nBuildingId: 125, nType: 3, nstate: 0 }));
-  const map = await ask(NetCmd.NET_COMM_MAPDATA, [nId, city.nCityId & 4095, city.nCityId >> 12]);
+  const map = await ask(NetCmd.NET_COMM_MAPDATA, [nId, ...cellAt(city.nCityId)]);
   expect(map.arrayCell).toHaveLength(2232);
   expect(map.arrayCell).toContainEqual(expect.objectContaining({ strOwnerName: '曹操', strCityName: 'A' }));
   const step = async (direction: number) => (await ask(NetCmd.NET_COMM_MAPMOVE, [nId, 300, 300, direction])).arrayCell.length;

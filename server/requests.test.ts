@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rules } from '../data/rules';
 import type { Asked, RequestName } from '../src/net/messages';
+import { cellId } from '../src/rules/cells';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { moveSoldiers } from './lords/camps';
 import { enrich, outputOf, spend, stockOf } from './lords/economy';
@@ -14,7 +15,7 @@ import { Visitor } from './testing/visitor';
 import { landsOf } from './war/lands';
 import { ordersOf } from './war/orders.ts';
 import { seats } from './war/realm';
-import { cellId, citiesOf } from './world/cities';
+import { citiesOf } from './world/cities';
 import { later, onSecond, passTime, until } from './world/clock';
 import { allPlaces } from './world/map';
 

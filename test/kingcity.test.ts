@@ -6,6 +6,7 @@ import { enrich } from '../server/lords/economy.ts';
 import { purseOf } from '../server/lords/purse.ts';
 import { hasRoom } from '../server/war/lands.ts';
 import { cellsRound } from '../server/world/map.ts';
+import { cellAt } from '../src/rules/cells.ts';
 import { game } from './game.ts';
 
 test('a lord makes his main city the king city, draws in its halls, raises it, and builds a miracle', async () => {
@@ -25,7 +26,8 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
     await player.page.mouse.click(500, 290);
   };
   const [{ id }] = citiesOf(lord);
-  await touch({ x: id & 4095, y: id >> 12 });
+  const [x, y] = cellAt(id);
+  await touch({ x, y });
   await player.tap('WorldmapWnd.kingcity');
   await player.sees('将城池升级为王城。');
   expect(citiesOf(lord)[0].king).toBe(2);
@@ -61,7 +63,7 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await player.tap('MiracleBanner.btnCreate');
   await agree();
   await player.sees('请在地图上为奇迹选一处空地');
-  const sites = cellsRound(id & 4095, id >> 12, 9).filter(({ x, y }) => hasRoom(x, y));
+  const sites = cellsRound(x, y, 9).filter(({ x, y }) => hasRoom(x, y));
   await touch(sites[0]);
   await player.sees('建造斗战佛成功');
   await player.shot('kingcity-miracle');

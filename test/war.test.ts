@@ -5,6 +5,7 @@ import { hold, lands } from '../server/war/lands.ts';
 import { marchesOf } from '../server/war/marches.ts';
 import { passTime, until } from '../server/world/clock.ts';
 import { placeAt } from '../server/world/map.ts';
+import { cellAt, cellId } from '../src/rules/cells.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -13,10 +14,11 @@ passTime(until(10));
 
 /** The nearest place of a kind that the map shows round a city. */
 function nearest(city: number, test: (place: NonNullable<ReturnType<typeof placeAt>>) => boolean): { x: number; y: number; name: string } {
+  const [x, y] = cellAt(city);
   for (let far = 1; far < 9; far++) {
     for (let dx = -far; dx <= far; dx++) {
       for (let dy = -far; dy <= far; dy++) {
-        const place = placeAt((city & 4095) + dx, (city >> 12) + dy);
+        const place = placeAt(x + dx, y + dy);
         if (place && test(place)) return place;
       }
     }
@@ -51,7 +53,7 @@ test('from a touch on an enemy\'s city to the army\'s return', async () => {
 
   await expect.poll(() => marchesOf(lord).size).toBe(1);
   const [march] = marchesOf(lord).values();
-  expect([march.target, march.rice, march.generals.length]).toEqual([(enemy.y << 12) + enemy.x, rice, generalsOf(lord).filter(({ nState }) => nState === 2).length]);
+  expect([march.target, march.rice, march.generals.length]).toEqual([cellId(enemy.x, enemy.y), rice, generalsOf(lord).filter(({ nState }) => nState === 2).length]);
   await player.page.locator('.map-army').first().waitFor({ state: 'attached' });
   await expect.poll(() => march.back).toBe(true);
   expect(march.goods.gold).toBeGreaterThan(0);

@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import { ServerConfigVo } from '../src/core/ServerConfigVo.ts';
 import { IniParser } from '../src/rules/IniParser.ts';
 import { filesOf, placeOf, readText, tablesIn } from './own.ts';
-import { unsafeAddresses } from './servers.ts';
+import { doubtfulAddresses } from './servers.ts';
 
 /** The files of which an operator's hold only what he changes, and the lines that the client reads in them. */
 const forms: Record<string, RegExp> = {
@@ -31,8 +31,7 @@ export function doubtsIn(own: string, game: string): string[] {
     if (file.endsWith('.zip')) return unknown(source, 'table', tableNames(source, content), tableNames(ours, readFileSync(ours)));
     if (basename(file) === 'game.json') {
       const { serverConfig } = JSON.parse(readText(source, content));
-      const unsafe = unsafeAddresses(serverConfig).map((name) => `${source}: "${name}" begins with http://, other addresses with https://: a page that came by https may ask nothing there`);
-      return [...unknown(source, 'setting', Object.keys(serverConfig), Object.keys(new ServerConfigVo())), ...unsafe];
+      return [...unknown(source, 'setting', Object.keys(serverConfig), Object.keys(new ServerConfigVo())), ...doubtfulAddresses(serverConfig).map((doubt) => `${source}: ${doubt}`)];
     }
     return basename(file) in forms ? linesIn(source, join(ours, '..')) : [];
   });

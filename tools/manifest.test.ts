@@ -92,6 +92,7 @@ test('what browsers may keep has an address of its own for ever, also when an ow
 test('what an operator has of his own outlives an update, and takes nothing new from it', () => {
   const { addresses, read: readFile, html } = finish({
     'resource/pictures/login/logo.png': PNG,
+    'resource/pictures/login/logo.psd': '8BPS',
     'resource/configs/Language.txt': '\uFEFF"title"\r\n[own]\r\n',
     'resource/configs/configs.zip': zipSync({ 'vip.json': strToU8('2') }),
     'sdk.js': 'own',
@@ -132,7 +133,7 @@ test.each([
   ['resource/pictures/ui/ui_seal.svg', drawing.replace(/xmlns\S+/, ''), 'is no picture .* must be <svg xmlns='],
   ['resource/pictures/ui/ui_seal.svg', Buffer.from(drawing, 'utf16le'), 'is not saved as UTF-8'],
 ])('an own %s that is broken is named before anything is built', (file, content, told) => {
-  const own = write({ [file]: content, 'robots.txt': '', 'resource/pictures/ui/more.png': Buffer.concat([PNG, PNG]), 'resource/pictures/ui/explained.svg': explained });
+  const own = write({ [file]: content, 'robots.txt': '', 'resource/pictures/ui/ui_seal.psd': '8BPS', 'resource/pictures/ui/more.png': Buffer.concat([PNG, PNG]), 'resource/pictures/ui/explained.svg': explained });
   expect(mistakesIn(own)).toEqual([expect.stringMatching(`${own}/${file}.*${told}`)]);
 });
 
@@ -163,7 +164,7 @@ test('what has no effect, or a bad one, is told', () => {
     'robots.txt': '',
     'game.json': '{}',
     'Resource/pictures/login/logo.png': PNG,
-    'resource/game.json': `\uFEFF${settings('"loginURL": "", "httpHost": "https://host", "helpUrl": "http://host"')}`,
+    'resource/game.json': `\uFEFF${settings('"loginURL": "", "httpHost": "https://host", "helpUrl": "http://host", "chargeUrl": "/pay"')}`,
     'resource/configs/Language.txt': '"title"\r\n[own]\r\n\r\n"lang29"\r\n[own]\r\nlang30 = own',
     'resource/configs/configs.zip': zipSync({ 'vip.json': strToU8('1'), 'VIP.json': strToU8('1'), '__MACOSX/._vip.json': strToU8('\0') }),
     'resource/pictures/login/login_loading1.png': Buffer.alloc(400_000, PNG),
@@ -171,7 +172,7 @@ test('what has no effect, or a bad one, is told', () => {
     'resource/pictures/login/loga.png': PNG,
   });
   const game = write({ ...client(), 'resource/configs/LanguageKeys.txt': 'lang29 = ours', 'resource/configs/LanguageChat.txt': '', 'resource/configs/logic_config.ini': '' });
-  const told = ['Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', '/game.json has no effect: .*/resource/game.json', '/Resource/.* has no effect: .*/resource/pictures/login/logo.png', 'game.json: .*"loginURL", but "loginUrl"', 'game.json: "helpUrl" begins with http://', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
+  const told = ['Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', '/game.json has no effect: .*/resource/game.json', '/Resource/.* has no effect: .*/resource/pictures/login/logo.png', 'game.json: .*"loginURL", but "loginUrl"', 'game.json: "helpUrl" begins with http://', 'game.json: "chargeUrl" must be a whole address', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
   const doubts = doubtsIn(own, game);
   expect(doubts).toHaveLength(told.length);
   expect(doubts).toEqual(expect.arrayContaining(told.map((text) => expect.stringMatching(text))));

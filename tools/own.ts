@@ -6,7 +6,7 @@ import { endOfJson } from './json.ts';
 import { wrongAddresses } from './servers.ts';
 
 /** How the pictures begin that browsers show: PNG, JPEG, GIF, WebP, AVIF, BMP and ICO. */
-const PICTURES = /^(\x89PNG\r\n\x1a\n|\xff\xd8\xff|GIF8|RIFF.{4}WEBP|.{4}ftyp.*avi[fs]|BM|\0\0[\x01\x02]\0)/s;
+const BEGINNINGS = /^(\x89PNG\r\n\x1a\n|\xff\xd8\xff|GIF8|RIFF.{4}WEBP|.{4}ftyp.*avi[fs]|BM|\0\0[\x01\x02]\0)/s;
 
 /** An operator's own files, by their place in the client. A link that leads nowhere is no less there. */
 export const filesOf = (own: string): string[] =>
@@ -14,8 +14,11 @@ export const filesOf = (own: string): string[] =>
 
 const isGameConfig = (file: string): boolean => /^resource.game\.json$/.test(file);
 
+/** Not what else lies beside pictures, such as their sources. */
+const PICTURE = /^(resource.pictures.*)\.(svg|a?png|jpe?g?|jfif|gif|webp|avif|bmp|ico)$/i;
+
 /** The game knows a picture by its name alone. */
-export const placeOf = (file: string): string => file.replace(/^(resource.pictures.*)\.\w+$/, '$1.svg');
+export const placeOf = (file: string): string => file.replace(PICTURE, '$1.svg');
 
 /** The operator's own copy of the project's `index.html`, from which the page is built. */
 export function ownPage(own: string): string | undefined {
@@ -63,7 +66,7 @@ export function layOver(own: string, client: string): void {
 }
 
 function merge(file: string, ours: Buffer, own: string | Buffer): string | Uint8Array {
-  if (/pictures/.test(file)) return typeof own === 'string' ? own : asDrawing(own, String(ours));
+  if (PICTURE.test(file)) return typeof own === 'string' ? own : asDrawing(own, String(ours));
   if (/Language\w*\.txt$|\.ini$/.test(file)) return `${ours}\n${own}`;
   if (file.endsWith('.zip')) return zipSync({ ...unzipSync(ours), ...inFolder(tablesIn(file, own as Buffer)) }, { level: 9, mtime: '2020-01-01' });
   return own;
@@ -82,7 +85,7 @@ function readOwn(own: string, file: string): string | Buffer {
   const source = join(own, file);
   const content = readFileSync(source);
   if (!file.startsWith('resource')) return content;
-  const isPicture = /^resource.pictures/.test(file);
+  const isPicture = PICTURE.test(file);
   if (!content.length && (isPicture || /\.(json|xml|zip)$/.test(file))) throw new Error(`${source} is empty`);
   if (file.endsWith('.zip')) tablesIn(source, content);
   const isDrawing = isPicture && /^[\s\0\xbb\xbf\xef\xfe\xff]*</.test(content.toString('latin1', 0, 99));
@@ -121,7 +124,7 @@ export function readText(source: string, content: Uint8Array = readFileSync(sour
 
 function checkPicture(source: string, content: Buffer): void {
   const start = content.toString('latin1', 0, 99);
-  if (!PICTURES.test(start)) throw new Error(`${source} is no picture that browsers show`);
+  if (!BEGINNINGS.test(start)) throw new Error(`${source} is no picture that browsers show`);
   if (start.startsWith('\x89PNG') && !content.includes('IEND')) throw new Error(`${source} is cut off: the end of the picture is missing`);
 }
 

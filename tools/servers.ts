@@ -29,8 +29,11 @@ export function wrongAddresses({ serverConfig, serverList }: GameConfig, setting
   return faults;
 }
 
-/** The settings that lead to http, though others lead to https: browsers let no page from there ask them. */
-export function unsafeAddresses(config: object): string[] {
+/** What in `serverConfig` hardly works, though it may be meant. */
+export function doubtfulAddresses(config: Partial<ServerConfigVo>): string[] {
   const begin = (scheme: string): string[] => Object.entries(config).flatMap(([name, address]) => (String(address).startsWith(scheme) ? name : []));
-  return begin('https://').length ? begin('http://') : [];
+  const unsafe = begin('https://').length ? begin('http://') : [];
+  const doubts = unsafe.map((name) => `"${name}" begins with http://, other addresses with https://: a page that came by https may ask nothing there`);
+  if (config.chargeUrl && !/^https?:/i.test(config.chargeUrl)) doubts.push('"chargeUrl" must be a whole address, or the page for paying does not open');
+  return doubts;
 }

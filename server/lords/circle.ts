@@ -1,3 +1,4 @@
+import { cellId } from '../../src/rules/cells.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
 
@@ -14,7 +15,7 @@ export const know = (strName: string, nMark = 0, strRemarks = ''): Acquaintance 
 export const circleOf = perPlayer(() => ({
   friends: [know('关云长', 84200, '结义兄弟'), know('诸葛孔明', 120500, '军师'), know('赵子龙', 76300), know('公孙伯圭', 51800, '欠粮十万石'), know('陶恭祖', 33400), know('孔文举', 28700, '好客')],
   black: [know('吕奉先', 98000)],
-  enemies: [{ nListId: nextId(), strName: '袁公路', pos: 310 * 4096 + 262 }, { nListId: nextId(), strName: '董仲颖', pos: 296 * 4096 + 251 }],
+  enemies: [{ nListId: nextId(), strName: '袁公路', pos: cellId(262, 310) }, { nListId: nextId(), strName: '董仲颖', pos: cellId(251, 296) }],
 }));
 
 /** Who has robbed him stands at the head of his enemies. */

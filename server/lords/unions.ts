@@ -64,7 +64,7 @@ export interface Alliance {
   stages: number;
 }
 
-/** They hear when something has changed in an alliance: who belongs to it, in which rank, and who wants to. */
+/** They hear when something has changed in an alliance: who belongs to it, in which rank, who wants to, and who guards whom. */
 export const changes = new Set<(alliance: Alliance) => void>();
 /** Whoever has changed something has his reply first. */
 export const changed = (alliance: Alliance): void => later(0, () => changes.forEach((hear) => hear(alliance)));

@@ -1,6 +1,7 @@
+import { cellAt, cellId } from '../../src/rules/cells.ts';
 import type { Answers } from '../answers.ts';
 import { nextId } from '../lords/estate.ts';
-import { cellId, citiesOf } from '../world/cities.ts';
+import { citiesOf } from '../world/cities.ts';
 import { onMap } from '../world/map.ts';
 import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
@@ -23,7 +24,7 @@ const bookmark = (x: number, y: number, strMemo = ''): Bookmark => {
 
 /** The marked places of a player in his order; at first some near his city. */
 const bookmarksOf = perPlayer((player): Bookmark[] => {
-  const [x, y] = [citiesOf(player)[0].id & 4095, citiesOf(player)[0].id >> 12];
+  const [x, y] = cellAt(citiesOf(player)[0].id);
   const near = Array.from({ length: 21 * 21 }, (_, i) => [x - 10 + (i % 21), y - 10 + Math.floor(i / 21)] as const);
   const wild = near.filter(([px, py]) => isWild(cellId(px, py))).slice(0, 2);
   return wild.map(([px, py], i) => bookmark(px, py, i ? '' : '先取此处'));

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { carrierOf } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
@@ -6,9 +7,9 @@ import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { bag, find, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
-import { hasRoom, isFree, lands, landsOf, release, tribute, tributeFor } from '../war/lands.ts';
+import { hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
 import { depart } from '../war/marches.ts';
-import { cellId, cities, citiesOf } from '../world/cities.ts';
+import { cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
@@ -39,7 +40,7 @@ function payWork(player: Player, city: number, kind: number, level: number) {
 
 export default {
   NET_COMM_LORDS_CITY_INFO: (player) => ({
-    arr: landsOf(player).map(([id, { kind, name, collected }]) => ({ nXpos: id & 4095, nYpos: id >> 12, nCollectTime: collected, nPosType: kind, strCityName: name })),
+    arr: landsOf(player).map(([id, { kind, name, collected }]) => ({ ...spotOf(id), nCollectTime: collected, nPosType: kind, strCityName: name })),
   }),
   NET_COMM_LORDS_CITY_COLLECT: (player, { city }) => {
     const due = landsOf(player).filter(([, land]) => tribute(land));
@@ -48,7 +49,7 @@ export default {
     const { nRice, nWood, nIron, nGold } = tributeFor(player);
     const all = { nRice: nRice * due.length, nWood: nWood * due.length, nIron: nIron * due.length, nGold: nGold * due.length };
     earn(player, all, city);
-    return { nResult: 1, nCity: city, ...all, arr: due.map(([id, { collected }]) => ({ nXpos: id & 4095, nYpos: id >> 12, nCollectTime: collected })) };
+    return { nResult: 1, nCity: city, ...all, arr: due.map(([id, { collected }]) => ({ ...spotOf(id), nCollectTime: collected })) };
   },
 
   NET_COMM_KINGCITY_CREAT: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {
@@ -68,7 +69,8 @@ export default {
   /** The king city rises. Who has none makes the named one his. */
   NET_COMM_KINGCITY_UPGRADE: (player, { city: id }) => {
     const city = citiesOf(player).find(({ king }) => king) ?? cities.get(id)!;
-    const [x, y, grade] = [city.id & 4095, city.id >> 12, (city.king ?? 1) + 1];
+    const [x, y] = cellAt(city.id);
+    const grade = (city.king ?? 1) + 1;
     const rule = ruleOf(1, grade);
     if (!rule || (!city.king && !hasRoom(x, y, id))) return { nResult: -1, nCity: id };
     const num = Math.min(rule.nProp.$.num, ENOUGH);

@@ -1,8 +1,8 @@
+import { cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { find, take } from '../lords/estate.ts';
 import { treasuresOf } from '../lords/treasures.ts';
-import { cellId } from '../world/cities.ts';
 import { rivals } from '../world/rivals.ts';
 
 const TRAPS: Record<number, number> = { 8907: 1, 8914: 2 };

@@ -1,10 +1,11 @@
+import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf } from '../lords/estate.ts';
 import { farmsOf, isFree, lands, release } from '../war/lands.ts';
 import { depart } from '../war/marches.ts';
 import { isTruce } from '../war/refusals.ts';
-import { cellId, cities, citiesOf } from '../world/cities.ts';
+import { cities, citiesOf } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
 
@@ -16,7 +17,7 @@ export default {
   NET_COMM_TUNTIAN_START: (player, { city, nTarCityId: target, arrGens: generals }) => {
     const no = (nResult: number) => ({ nSrcCity: city, nDestCity: target, nResult });
     const land = lands.get(target);
-    const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(target & 4095, target >> 12)?.army;
+    const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(...cellAt(target))?.army;
     if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
     if (isOthers && isTruce()) return no(-19);
     if (farmsOf(player) >= citiesOf(player).length) return no(-6);

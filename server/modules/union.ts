@@ -47,9 +47,9 @@ const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
 const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
 
-/** What each player has looked at of his alliance. He sees it change. */
+/** What each player has looked at of his alliance and its garrisons. He sees it change. */
 const looked = new WeakMap<Player, Map<CommandName, () => void>>();
-function show<N extends CommandName>(player: Player, list: N, look: () => Given<N>): Given<N> {
+function show<N extends CommandName, R extends Given<N>>(player: Player, list: N, look: () => R): R {
   looked.set(player, (looked.get(player) ?? new Map()).set(list, () => player.push(list, look())));
   return look();
 }
@@ -311,12 +311,12 @@ export default {
     return { nCityId, nScienceType, nDonated: wanted, nPropType: reward, nPropNum: Number(!!reward), nResult: 1 };
   },
 
-  NET_COMM_UNIONGARRISONINFO: (player, { city }) => ({
+  NET_COMM_UNIONGARRISONINFO: (player, { city }) => show(player, 'NET_COMM_UNIONGARRISONINFO', () => ({
     cityId: city,
     arr: garrisonsIn(city).map(({ id, owner, general, source, since }) => ({
       nId: id, strOwnerName: owner, strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum, city: source, time: since, length: now() - since,
     })),
-  }),
+  })),
   NET_COMM_GARRISONREPATRIATE: (player, { city, id }) => {
     const garrison = find(garrisonsIn(city), 'id', id);
     // His lord was faster; the list is asked for again.

@@ -1,3 +1,4 @@
+import { cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { timesOf } from '../lords/deeds.ts';
@@ -18,7 +19,7 @@ import { onField } from '../war/melee.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { stayOf } from '../war/rooms.ts';
-import { cellId, cities, citiesOf, moveCity } from '../world/cities.ts';
+import { cities, citiesOf, moveCity } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 /** Why a general keeps his city from being given up. */

@@ -1,3 +1,4 @@
+import { cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
@@ -17,7 +18,7 @@ import { refuse, refuseGarrison } from '../war/refusals.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
 import { strengthOf } from '../war/wild.ts';
-import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
+import { cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { landmarks, landscapeAt, onMap, placeAt } from '../world/map.ts';
 import { isTown, isWild, nameAt } from '../world/places.ts';

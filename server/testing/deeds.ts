@@ -13,12 +13,13 @@ import { WingEquipDictModel } from '../../src/models/WingEquipDictModel';
 import { propUses } from '../../src/modules/prop/propUses';
 import type { Asked, RequestName } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
+import { cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { fitsSocket } from '../../src/rules/gearLevels';
 import { offersOf } from '../lords/tavern';
 import { isFree } from '../war/lands';
 import { anyOf, below } from '../world/chance';
-import { cellId, PROVINCE } from '../world/cities';
+import { PROVINCE } from '../world/cities';
 import type { Player } from '../world/player';
 
 /** One of them; where there is none, somebody whom no request can name. */

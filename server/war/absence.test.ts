@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
 import { OrderDefine } from '../../src/modules/order/OrderDefine';
+import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
 import { earn, enrich, stockOf } from '../lords/economy';
@@ -15,7 +16,7 @@ import orders from '../modules/order';
 import worldcompete from '../modules/worldcompete';
 import '../modules/zhengba';
 import { newLord } from '../testing/lords';
-import { cellId, cities, citiesOf } from '../world/cities';
+import { cities, citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
 import { garrisonsOf } from './garrisons';
@@ -94,7 +95,10 @@ test('who only watches is told that he does so no more, and may fight', () => {
   compete.NET_COMM_COMPETE_LEAVE(lord);
 });
 
-const free = (): number => Array.from({ length: 900 }, (_, i) => cellId((home & 4095) - 15 + (i % 30), (home >> 12) + 20 + Math.floor(i / 30))).find(isFree)!;
+const free = (): number => {
+  const [x, y] = cellAt(home);
+  return Array.from({ length: 900 }, (_, i) => cellId(x - 15 + (i % 30), y + 20 + Math.floor(i / 30))).find(isFree)!;
+};
 const second = (): number => citiesOf(lord)[1].id;
 /** A land that another lord farms, with a full store. */
 const farm = (): number => {

@@ -1,11 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
+import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { goodsAt } from '../lords/balance.ts';
 import { cardOf } from '../lords/cards.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
-import { cellId } from '../world/cities.ts';
 import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { attack } from './marches.ts';
@@ -40,7 +40,8 @@ export function challenge(player: Player, city: number, level: number): number {
 
 /** Where the computer's next places lie. */
 export function campsNear(city: number): number[] {
-  const distance = ({ x, y }: Place): number => Math.max(Math.abs(x - (city & 4095)), Math.abs(y - (city >> 12)));
+  const [here, there] = cellAt(city);
+  const distance = ({ x, y }: Place): number => Math.max(Math.abs(x - here), Math.abs(y - there));
   return allPlaces().filter(({ npc }) => npc).sort((a, b) => distance(a) - distance(b)).slice(0, ARMIES).map(({ x, y }) => cellId(x, y));
 }
 

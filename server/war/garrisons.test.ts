@@ -67,15 +67,19 @@ test('where nobody gets past the allies the host loses no man; and he can do wit
   expect(battlesOf(host)).toEqual([host.nickname]);
 });
 
-test('a garrison binds both cities until it is called back, sent away, or no ally any more', () => {
+test('a garrison binds both cities until it is called back, sent away, or no ally any more', async () => {
+  const seen: number[] = [];
   const move = (player: Player, city: number): number => userinfo.NET_COMM_CITYMOVE(player, { city, xPos: 5, yPos: 5, propType: 5 }).nResult;
   expect([move(friend, guard.nCity), move(host, town), union.NET_COMM_UNIONEXIT(friend, { password: '' }).nResult]).toEqual([-17, -27, -17]);
   const [{ nId }] = union.NET_COMM_UNIONGARRISONINFO(host, { city: town }).arr;
   expect(worldmap.NET_COMM_EVENTGARRISON(friend).arr).toMatchObject([{ nDBId: nId, strPlayerName: host.nickname }]);
+  host.push = (command, reply: any) => void (command === 'NET_COMM_UNIONGARRISONINFO' && seen.push(reply.arr.length));
   const { nDelay } = union.NET_COMM_GARRISONREPATRIATE(host, { city: town, id: nId })!;
   expect([guards(), told.map(([command]) => command), guard.nState]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON'], 2]);
   passTime(nDelay + 61);
   expect(guard.nState).toBe(0);
+  await new Promise(setImmediate);
+  expect(seen).toContain(0);
 
   // He is on his way again when the city closes its gates to him.
   const march = depart(friend, C.CAMPAIGN_TYPE_GARRISON, guard.nCity, town, [guard.nId]) as March;

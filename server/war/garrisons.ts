@@ -1,8 +1,9 @@
+import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { nextId, type General } from '../lords/estate.ts';
-import { allianceOf, type Alliance } from '../lords/unions.ts';
+import { allianceOf, changed, type Alliance } from '../lords/unions.ts';
 import { usageOf } from '../lords/works.ts';
-import { cellId, cities, citiesOf, type City } from '../world/cities.ts';
+import { cities, citiesOf, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
@@ -30,10 +31,20 @@ export const garrisonsOf = (player: Player): Garrison[] => [...garrisons.values(
 export function station(about: Omit<Garrison, 'id' | 'since'>): void {
   const id = nextId();
   garrisons.set(id, { id, since: now(), ...about });
+  tellAllies(about);
 }
 
 /** He guards it no more. */
-export const relieve = (id: number): void => void garrisons.delete(id);
+export function relieve(garrison: Garrison): void {
+  garrisons.delete(garrison.id);
+  tellAllies(garrison);
+}
+
+function tellAllies({ target }: Pick<Garrison, 'target'>): void {
+  const host = cities.get(target)?.owner;
+  const alliance = host && allianceOf(host);
+  if (alliance) changed(alliance);
+}
 
 /** Whether a city takes allies in, and whether they fight for it. */
 const terms = new WeakMap<City, { permit: number; defence: number }>();
@@ -89,7 +100,7 @@ export function alliesAt(city: number): { lord?: Player; generals: readonly Figh
 export const postsOf = (player: Player): Given<'NET_COMM_EVENTGARRISON'> => ({
   arr: garrisonsOf(player).map(({ id, source, target, general, since }) => ({
     nDBId: id, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target),
-    strPlayerName: cities.get(target)?.owner.nickname ?? placeAt(target & 4095, target >> 12)?.lord?.name, nGarrisonTime: now() - since,
+    strPlayerName: cities.get(target)?.owner.nickname ?? placeAt(...cellAt(target))?.lord?.name, nGarrisonTime: now() - since,
     strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum,
   })),
 });

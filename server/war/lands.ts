@@ -1,7 +1,8 @@
+import { cellAt, cellId } from '../../src/rules/cells.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { goodsAt, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
-import { cellId, cities, removals } from '../world/cities.ts';
+import { cities, removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { cellsRound, onMap, placeAt } from '../world/map.ts';
 import { type Given, perPlayer, type Player } from '../world/player.ts';
@@ -33,7 +34,7 @@ export const landsOf = (player: Player): [id: number, land: Land][] => [...lands
 /** The player becomes the lord of a land. He hears of it, and so do who held it and whose city it is. */
 export function hold(player: Player, id: number, land: Partial<Land> = {}): void {
   const before = lands.get(id)?.lord;
-  const held: Land = { lord: player, kind: 0, name: cities.get(id)?.name ?? placeAt(id & 4095, id >> 12)?.name ?? '', collected: now(), generals: [], arm: 0, ...land };
+  const held: Land = { lord: player, kind: 0, name: cities.get(id)?.name ?? placeAt(...cellAt(id))?.name ?? '', collected: now(), generals: [], arm: 0, ...land };
   lands.set(id, held);
   if (held.kind < 2) did(player, held.kind ? 'hold city' : 'hold land');
   tell(id, held, [player, before], { nLordsUid: player.id, nLordsName: player.nickname, ...flagOf(player) });
@@ -47,10 +48,16 @@ export function release(id: number): void {
   tell(id, land, [land.lord], { nLordsUid: -1 });
 }
 
+/** Where a land lies, as the client is told. */
+export function spotOf(id: number): { nXpos: number; nYpos: number } {
+  const [nXpos, nYpos] = cellAt(id);
+  return { nXpos, nYpos };
+}
+
 function tell(id: number, { kind, name, collected, arm }: Land, lords: readonly (Player | undefined)[], lord: object): void {
   const owner = cities.get(id)?.owner;
   const news: Given<'NET_COMM_LORDS_CITY_UPDATE'> = {
-    arr: [{ nXpos: id & 4095, nYpos: id >> 12, nPosType: kind, strCityUser: owner?.nickname, strCityName: name, nCollectTime: collected, nLordsArm: arm, ...lord }],
+    arr: [{ ...spotOf(id), nPosType: kind, strCityUser: owner?.nickname, strCityName: name, nCollectTime: collected, nLordsArm: arm, ...lord }],
   };
   for (const reader of new Set([...lords, owner])) reader?.push('NET_COMM_LORDS_CITY_UPDATE', news);
 }
@@ -65,7 +72,7 @@ export function flagOf(player: Player) {
 /** What is still to be had of a land's tribute: a full one after two hours. */
 export const tribute = ({ collected }: Land): number => (now() - collected >= 7200 ? 1 : 0);
 
-export const isFree = (id: number): boolean => onMap(id & 4095, id >> 12) && !cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12) && !isCovered(id & 4095, id >> 12);
+export const isFree = (id: number): boolean => onMap(...cellAt(id)) && !cities.has(id) && !lands.has(id) && !placeAt(...cellAt(id)) && !isCovered(...cellAt(id));
 
 /** Great works, beasts and king cities cover the cells round them, too. */
 const isWide = (x: number, y: number): boolean => !!placeAt(x, y)?.miracle || (placeAt(x, y)?.grade ?? 0) >= 2 || !!cities.get(cellId(x, y))?.king;
@@ -75,7 +82,7 @@ const isCovered = (x: number, y: number): boolean => cellsRound(x, y, 1).some((c
 export const hasRoom = (x: number, y: number, own = -1): boolean =>
   onMap(x, y) &&
   cellsRound(x, y, 2).every((cell) => cellId(cell.x, cell.y) === own || !isWide(cell.x, cell.y)) &&
-  cellsRound(x, y, 1).map((cell) => cellId(cell.x, cell.y)).every((id) => id === own || (!cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12)?.lord));
+  cellsRound(x, y, 1).map((cell) => cellId(cell.x, cell.y)).every((id) => id === own || (!cities.has(id) && !lands.has(id) && !placeAt(...cellAt(id))?.lord));
 
 /** The most lands a lord can farm: one for each of his cities. */
 export const farmsOf = (player: Player): number => landsOf(player).filter(([, { kind }]) => kind === 2).length;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { circleOf } from '../lords/circle';
 import { stockOf } from '../lords/economy';
@@ -14,7 +15,7 @@ import equip from '../modules/equip';
 import escort from '../modules/escort';
 import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
-import { cellId, cities, citiesOf, moveCity } from '../world/cities';
+import { cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
@@ -125,8 +126,9 @@ test('whatever goes wrong where they arrive, they come home', () => {
 });
 
 test('who takes a wild place is its lord, and its hoard is gone', () => {
-  const near = Array.from({ length: 400 }, (_, i) => cellId((home & 4095) - 10 + (i % 20), (home >> 12) - 10 + Math.floor(i / 20)));
-  const camp = near.find((id) => (placeAt(id & 4095, id >> 12)?.npc || 99) <= 4)!;
+  const [x, y] = cellAt(home);
+  const near = Array.from({ length: 400 }, (_, i) => cellId(x - 10 + (i % 20), y - 10 + Math.floor(i / 20)));
+  const camp = near.find((id) => (placeAt(...cellAt(id))?.npc || 99) <= 4)!;
   const hoard = wealthOf(camp).nRice;
   const march = rob(camp);
   passTime(march.leg);

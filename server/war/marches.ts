@@ -1,3 +1,4 @@
+import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods } from '../../src/rules/marching.ts';
 import { moveSoldiers } from '../lords/camps.ts';
@@ -56,7 +57,6 @@ export const marchesOf = perPlayer(() => new Map<number, March>());
 
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
-const [x, y] = [(id: number): number => id & 4095, (id: number): number => id >> 12];
 
 /** The soldiers that are seen on the way. */
 export const armOf = (player: Player, march: March): number =>
@@ -69,7 +69,7 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   if ([...marchesOf(lord).values()].filter((march) => march.lord === lord).length >= teamsOf(lord)) return -7;
   const { goods = NOTHING, soldiers = 0 } = load;
   const marchers = generals.map((general) => marcher(lord, general));
-  const distance = distanceOf(x(source), y(source), x(target), y(target));
+  const distance = distanceOf(...cellAt(source), ...cellAt(target));
   const time = marchTime(type, distance, marchers, roadsOf(lord, source));
   const [rice, fee] = [load.rice ?? marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
   if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
@@ -105,10 +105,11 @@ function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial
 export const attack = (host: Player, type: number, army: Side, source: number, target: number, leg: number): March => send({ type, source, target, army, host, leg });
 
 /** A garrison marches home. */
-export function recall({ id, lord, general, source, target }: Garrison): March | undefined {
-  relieve(id);
+export function recall(garrison: Garrison): March | undefined {
+  const { lord, general, source, target } = garrison;
+  relieve(garrison);
   if (!lord) return undefined;
-  const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(x(source), y(source), x(target), y(target)), [marcher(lord, generalOf(lord, general.nId)!)], roadsOf(lord, source));
+  const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(...cellAt(source), ...cellAt(target)), [marcher(lord, generalOf(lord, general.nId)!)], roadsOf(lord, source));
   return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.max(Math.floor(time), 1), lord, generals: [general.nId], back: true });
 }
 
@@ -134,7 +135,7 @@ export const enemyOf = ({ lord, army }: March): string => lord?.nickname ?? army
 /** Turns a march back where it is. Gives the seconds of its way home. */
 export function turnBack(march: March): number {
   const gone = Math.max(march.leg - left(march.end), 1);
-  relax(march);
+  reassure(march);
   goBack(march, now() + gone);
   return gone;
 }
@@ -143,14 +144,14 @@ export function turnBack(march: March): number {
 export function recallAll(player: Player): void {
   for (const march of marchesOf(player).values()) {
     if (march.lord !== player) continue;
-    if (!march.back) relax(march);
+    if (!march.back) reassure(march);
     goBack(march, now());
     player.push('NET_COMM_EVENTWITHDRAW', { nDBId: march.id, nDelay: 0, nResult: 1 });
   }
 }
 
 /** Whoever has seen a march come hears that it comes no more. */
-const relax = ({ id, host }: March): void => host?.push('NET_COMM_EVENTWITHDRAW', { nDBId: id, nDelay: 0, nResult: 1 });
+const reassure = ({ id, host }: March): void => host?.push('NET_COMM_EVENTWITHDRAW', { nDBId: id, nDelay: 0, nResult: 1 });
 
 /** It concerns nobody but its own lord any more. */
 function goBack(march: March, end: number): void {
@@ -257,7 +258,7 @@ function found({ lord, target, cityName, type }: March, generals: General[]): bo
   if (!isFree(target)) return false;
   const city: City = { id: target, name: cityName, owner: lord!, loyal: 80, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
   cities.set(target, city);
-  if (city.king) clearRound(x(target), y(target));
+  if (city.king) clearRound(...cellAt(target));
   // A king city is the first of all.
   citiesOf(lord!)[city.king ? 'unshift' : 'push'](city);
   return settle(lord!, target, generals);

@@ -1,6 +1,6 @@
+import { cellId } from '../../src/rules/cells.ts';
 import { find } from '../lords/estate.ts';
 import { alliances, allianceWith, leaderOf, playersOf, type Alliance } from '../lords/unions.ts';
-import { cellId } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { battleReport, reportsOf, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';

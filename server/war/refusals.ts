@@ -1,3 +1,4 @@
+import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { bag, protectionOf } from '../lords/estate.ts';
 import { allianceOf, allianceWith } from '../lords/unions.ts';
@@ -32,7 +33,7 @@ export function refuse(player: Player, city: number, target: number, schemes: re
 /** Whether a city belongs to somebody of the player's alliance. */
 function isAlly(player: Player, target: number): boolean {
   const [owner, own] = [cities.get(target)?.owner, allianceOf(player)];
-  const host = owner ? allianceOf(owner) : allianceWith(placeAt(target & 4095, target >> 12)?.lord?.name ?? '');
+  const host = owner ? allianceOf(owner) : allianceWith(placeAt(...cellAt(target))?.lord?.name ?? '');
   return !!own && own === host;
 }
 

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { find, generalsOf, isRunning, type General } from '../lords/estate.ts';
 import { knowledge } from '../lords/works.ts';
@@ -28,7 +29,7 @@ function seenIn(owner: Player, city: number): Troop[] {
 
 /** What a scout tells of a place. */
 export function scouted(target: number): string {
-  const [owner, place] = [cities.get(target)?.owner, placeAt(target & 4095, target >> 12)];
+  const [owner, place] = [cities.get(target)?.owner, placeAt(...cellAt(target))];
   const guards = owner ? seenIn(owner, target) : place ? guardsOf(place).generals : [];
   const { nRice, nWood, nIron, nGold } = wealthOf(target);
   const goods = [['粮食', nRice], ['木材', nWood], ['铁锭', nIron], ['黄金', nGold]].map(([name, amount]) => `${name} ${Math.floor(Number(amount))}`);

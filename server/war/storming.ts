@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Goods } from '../../src/rules/marching.ts';
 import { resent } from '../lords/circle.ts';
@@ -31,7 +32,7 @@ const STORAGE = 7;
  */
 export function raid(march: March, generals: General[]): Side | undefined {
   const { lord, army, target } = march;
-  const [place, land] = [placeAt(target & 4095, target >> 12), lands.get(target)];
+  const [place, land] = [placeAt(...cellAt(target)), lands.get(target)];
   const field = land?.kind === 2 ? land : undefined;
   const owner = cities.get(target)?.owner ?? field?.lord;
   if (!owner && !place) return void march.done?.(0);

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { cellAt } from '../../src/rules/cells.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { at, goodsAt } from '../lords/balance.ts';
 import { stockOf } from '../lords/economy.ts';
@@ -52,7 +53,7 @@ const hoards = new Map<number, { goods: Costs; day: number }>();
 export function wealthOf(id: number): Costs {
   const city: City | undefined = cities.get(id);
   if (city) return stockOf(city.owner, id);
-  const place = placeAt(id & 4095, id >> 12);
+  const place = placeAt(...cellAt(id));
   const held = hoards.get(id);
   if (held?.day === dayNumber()) return held.goods;
   const goods = goodsAt('victory', place ? strengthOf(place) : 0);

@@ -1,7 +1,8 @@
+import { cellId } from '../../src/rules/cells.ts';
 import { isNew, perPlayer, type Player } from './player.ts';
 
 export interface City {
-  /** The cell it stands on: y × 4096 + x. */
+  /** The cell it stands on. */
   id: number;
   name: string;
   owner: Player;
@@ -22,8 +23,6 @@ export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.ow
 
 /** The old town that a lord gets besides the one that he founds. */
 const SECOND = '新野';
-
-export const cellId = (x: number, y: number): number => y * 4096 + x;
 
 /** The map has three by three provinces. */
 export const PROVINCE = 200;

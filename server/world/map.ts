@@ -1,6 +1,7 @@
 import { npcNames } from '../../src/models/npcNames.ts';
+import { cellId } from '../../src/rules/cells.ts';
 import { gatherTexts } from '../../tools/lang.ts';
-import { cellId, PROVINCE } from './cities.ts';
+import { PROVINCE } from './cities.ts';
 
 /** Who or what holds a cell of the map, apart from the players. */
 export interface Place {

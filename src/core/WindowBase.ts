@@ -135,7 +135,7 @@ export class WindowBase<D = any> extends Component {
   /** An open list may hang over the window's edge. */
   protected onStageFinger(e: TouchPoint): void {
     const isBeside = e.stageX >= 0 && !this.hitTestPoint(e.stageX, e.stageY) && !this.contains(e.target);
-    if (this._touchClose && isBeside && WindowManager.instance.isTopWindow(this)) this.close();
+    if (this._touchClose && isBeside && !e.defaultPrevented && WindowManager.instance.isTopWindow(this)) this.close();
   }
 
   /** Escape and a phone's Back. Answers whether they led anywhere. */

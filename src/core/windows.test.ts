@@ -80,14 +80,21 @@ test('what cannot wait stands above all that opens later, and above a battle', (
   expect([on(LayerType.WINDOW), on(LayerType.TOP), windows.isTopWindow(letter)]).toEqual([['veil', 'Letter'], [], true]);
 });
 
-test('a touch beside a window closes it, and one on a list that hangs over its edge does not', () => {
+test('a touch beside a window closes it, but not one on a list that hangs over its edge, nor one that closes the list', () => {
   const letter = windows.show(Letter, 1);
   const list = letter.addChild(new DisplayObject());
+  const { stage } = StageManager.instance;
+  const closeList = (e: TouchPoint): void => {
+    if (e.target !== stage) return;
+    e.preventDefault();
+    stage.off('begin', closeList);
+  };
+  stage.on('begin', closeList, undefined, 1);
   const isOpenAfter = (touched: DisplayObject): boolean => {
     touched.dispatch(new TouchPoint('begin', 900, 500, 0, true));
     return windows.hasWindow(letter);
   };
-  expect([list, StageManager.instance.stage].map(isOpenAfter)).toEqual([true, false]);
+  expect([list, stage, stage].map(isOpenAfter)).toEqual([true, true, false]);
 });
 
 test('a window that closes itself can close the one that opened it, but never the oldest view', () => {

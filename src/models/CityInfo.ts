@@ -1,5 +1,6 @@
 import { announce } from '../core/GEventDispatcher';
 import { InsideEventType } from '../modules/inside/InsideEventType';
+import { cellAt } from '../rules/cells';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 
 /** What the server tells of a city's stocks, hourly output and people. */
@@ -13,7 +14,7 @@ export type SharedBonus = 'nBuiltUp' | 'nTrainUp' | 'nOffenseUp' | 'nResearchUp'
 
 /** One city of the player. Bonuses are percentages. */
 export class CityInfo {
-  /** The city's cell on the map, packed: y × 4096 + x. */
+  /** The city's cell on the map. */
   nId = 0;
   nXPos = 0;
   nYPos = 0;
@@ -91,8 +92,7 @@ export class CityInfo {
   /** Sets the city on a cell: its id packs the position and tells on which of the two maps it lies. */
   moveTo(id: number): void {
     this.nId = id;
-    this.nXPos = id & 4095;
-    this.nYPos = id >> 12;
+    [this.nXPos, this.nYPos] = cellAt(id);
     this.nMapLocate = this.nXPos >= ConstantGlobal.MAPINDEX_ROMA ? ConstantGlobal.MAPINDEX_ROMA : ConstantGlobal.MAPINDEX_CHINA;
   }
 

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { cellId } from '../rules/cells';
 import { ConstantGlobal as C } from '../rules/ConstantGlobal';
 import { Data_ArmyEvents } from './Data_ArmyEvents';
 import { UserInfoModel } from './UserInfoModel';
 
 const events = Data_ArmyEvents.instance;
-const [HERE, THERE] = [4095, 2 * 4096 + 7];
+const [HERE, THERE] = [4095, cellId(7, 2)];
 const told = { nDBId: 1, nType: C.CAMPAIGN_TYPE_ROB, nSide: 0, nSrcCityId: HERE, strSrcCityName: 'a', nTarCityId: THERE, strTarCityName: 'b', strEnemyName: '', nDelay: 30 };
 const way = { nSrcCityId: HERE, strSrcCityName: 'a', nTarCityId: THERE, strTarCityName: 'b', nDelay: 60 };
 

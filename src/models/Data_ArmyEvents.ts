@@ -1,13 +1,12 @@
 import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
+import { cellAt, cellText } from '../rules/cells';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { EventData, MarchState } from './EventData';
 import { EventGarrison } from './EventGarrison';
 import { UserInfoModel } from './UserInfoModel';
 
-const x = (cityId: number): number => cityId & 4095;
-const y = (cityId: number): number => cityId >> 12;
-const placed = (name: string, cityId: number): string => `${name}(${x(cityId)},${y(cityId)})`;
+const placed = (name: string, cityId: number): string => name + cellText(cityId);
 
 /** A march of the player's own, with what it carries. */
 export interface OwnMarch {
@@ -83,7 +82,7 @@ export class Data_ArmyEvents {
     return this.append(new EventData(
       id, type, returning ? 1 : 0, 0, sourceId, placed(sourceName, sourceId), sourceName, targetId, placed(targetName, targetId),
       '', delay, delay, [...generals], transportTeam, soldiers, soldierType,
-      x(sourceId), y(sourceId), x(targetId), y(targetId), secondCity, secondArm,
+      ...cellAt(sourceId), ...cellAt(targetId), secondCity, secondArm,
     ));
   }
 

@@ -10,6 +10,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { reply } from '../../net/testing/server';
+import { cellAt, cellId } from '../../rules/cells';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { KingCityEventType } from './KingCityEventType';
@@ -58,10 +59,10 @@ test('a lord takes lands, has their tribute brought home, and loses them', () =>
 });
 
 test('each city knows which other lord has taken it, and is free once he is gone', () => {
-  const [main, second] = [20 * 4096 + 10, 20 * 4096 + 13];
+  const [main, second] = [cellId(10, 20), cellId(13, 20)];
   CityArrModel.updateCitys([main, second].map((nCityId) => ({ nCityId, strName: '许昌', nKind: 0, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strLordsName: '' })));
   const capture = (city: number, nLordsName: string): void =>
-    reply('NET_COMM_LORDS_CITY_UPDATE', { arr: [{ nXpos: city & 4095, nYpos: 20, nPosType: 1, strCityUser: '曹操', strCityName: '许昌', nLordsUid: 2, nLordsName, nCollectTime: 0, nLordsArm: 0, ...flag }] });
+    reply('NET_COMM_LORDS_CITY_UPDATE', { arr: [{ nXpos: cellAt(city)[0], nYpos: 20, nPosType: 1, strCityUser: '曹操', strCityName: '许昌', nLordsUid: 2, nLordsName, nCollectTime: 0, nLordsArm: 0, ...flag }] });
   const captors = (): string[] => CityArrModel.arrCitys.map(({ data }) => data.strLordsName);
   capture(main, '吕布');
   capture(second, '袁绍');
@@ -102,11 +103,11 @@ test('a miracle is built, raised and moved, and told as it stands', () => {
   const [{ miracleMap }, bill] = [MarvelModel.instance, { nPtype: 8, nPnum: 3, nMoney: 400, nGold: 5 }];
   PropDictModel.dictProp = { 8: 10 };
   UserInfoModel.nMoney = 1000;
-  reply('NET_COMM_MIRACLE_CITY_CREATE', { nResult: 1, nKind: 3, nLevel: 1, nCity: 20 * 4096 + 30, nXPos: 30, nYPos: 20, ...bill });
+  reply('NET_COMM_MIRACLE_CITY_CREATE', { nResult: 1, nKind: 3, nLevel: 1, nCity: cellId(30, 20), nXPos: 30, nYPos: 20, ...bill });
   reply('NET_COMM_MIRACLE_CITY_MOVE', { nResult: 1, nKind: 3, nXPos: 31, nYPos: 22, nProp: 8 });
-  reply('NET_COMM_MIRACLE_CITY_UPGRADE', { nResult: 1, nKind: 3, nLevel: 2, nCity: 22 * 4096 + 31, ...bill });
+  reply('NET_COMM_MIRACLE_CITY_UPGRADE', { nResult: 1, nKind: 3, nLevel: 2, nCity: cellId(31, 22), ...bill });
   reply('NET_COMM_MIRACLE_CITY_UPGRADE', { nResult: 0, nKind: 3, nLevel: 9, ...bill });
-  expect([miracleMap.get(3), PropDictModel.dictProp[8], UserInfoModel.nMoney, MarvelModel.instance.miracles[1]]).toEqual([{ level: 2, city: 22 * 4096 + 31, posX: 31, posY: 22 }, 3, 200, 30]);
+  expect([miracleMap.get(3), PropDictModel.dictProp[8], UserInfoModel.nMoney, MarvelModel.instance.miracles[1]]).toEqual([{ level: 2, city: cellId(31, 22), posX: 31, posY: 22 }, 3, 200, 30]);
   expect([3, 4].map((kind) => MarvelModel.instance.getMarvelPoint(kind))).toEqual([{ x: 31, y: 22 }, { x: 0, y: 0 }]);
   reply('NET_COMM_MIRACLE_CITY_INFO', { arr: [] });
   expect(MarvelModel.instance.miracles[1]).toBe(0);

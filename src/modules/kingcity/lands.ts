@@ -9,6 +9,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Answers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
+import { cellAt, cellId } from '../../rules/cells';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { carrierOf } from '../../rules/limits';
@@ -64,7 +65,7 @@ export const landReplies: Answers = {
   },
   NET_COMM_LORDS_CITY_RELIEVE: ({ nResult, nCity, nPropType, nPropNum }) => {
     if (nResult <= 0) return hint('lords_city_captured_msg7');
-    const [nXpos, nYpos] = [nCity & 4095, nCity >> 12];
+    const [nXpos, nYpos] = cellAt(nCity);
     hint('lords_city_captured_msg5');
     PropDictModel.propReduce(nPropType, nPropNum);
     free(nXpos, nYpos);
@@ -111,6 +112,6 @@ function free(x: number, y: number): void {
 
 /** A captured city knows its lord, whichever city is shown. */
 function nameCaptor(x: number, y: number, lord: string): void {
-  const city = CityArrModel.getCityById((y << 12) + x);
+  const city = CityArrModel.getCityById(cellId(x, y));
   if (city) city.strLordsName = lord;
 }

@@ -4,12 +4,16 @@ import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Answers } from '../../net/BaseProxy';
+import { cellAt } from '../../rules/cells';
 import { hint } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
 import { KingCityEventType } from './KingCityEventType';
 import { miracleName } from './miracles';
 
-const placeOf = (city: number) => ({ city, posX: city & 4095, posY: city >> 12 });
+const placeOf = (city: number) => {
+  const [posX, posY] = cellAt(city);
+  return { city, posX, posY };
+};
 
 export const askForMap = (): void => ask('NET_COMM_MAPDATA', { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
 

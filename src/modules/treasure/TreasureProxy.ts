@@ -4,6 +4,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { TreasureData } from '../../models/TreasureData';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
+import { cellText } from '../../rules/cells';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
@@ -32,7 +33,7 @@ export class TreasureProxy extends BaseProxy {
         const place = PropDictModel.getTreasure(nProp);
         if (!place) return;
         place.num = (place.num ?? 0) - 1;
-        if (place.num <= 0) Object.assign(place, { bTreasure: false, nStoled: nActType + 1, strThief, strPos: placeText(pos) });
+        if (place.num <= 0) Object.assign(place, { bTreasure: false, nStoled: nActType + 1, strThief, strPos: cellText(pos) });
         changeTreasure(nProp, -1);
       },
       NET_COMM_TREASURE_LOCKOFF: ({ nType }) => {
@@ -43,7 +44,6 @@ export class TreasureProxy extends BaseProxy {
   }
 }
 
-const placeText = (pos: number): string => `(${pos & 4095},${pos >> 12})`;
 
 /** Seven shelves of sixteen places. What was lost leaves its trace where nothing of the kind is left. */
 function furnish({ arr, arr2 }: Reply<'NET_COMM_TREASURE_INFO'>): void {
@@ -54,7 +54,7 @@ function furnish({ arr, arr2 }: Reply<'NET_COMM_TREASURE_INFO'>): void {
   }
   for (const { nType, nActType, strThief, pos } of arr2) {
     const place = PropDictModel.getTreasure(nType);
-    if (place && !place.num) Object.assign(place, { nStoled: nActType + 1, strThief, strPos: placeText(pos) });
+    if (place && !place.num) Object.assign(place, { nStoled: nActType + 1, strThief, strPos: cellText(pos) });
   }
   countTreasures(arr);
   Data_CommandingRoom.instance.updateTreasures();

@@ -7,12 +7,13 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { cellId } from '../../rules/cells';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { TunTianMediator } from './TunTianMediator';
 import { farm } from './TunTianProxy';
 
-const [HOME, FIELD, OTHERS] = [4096 * 20 + 10, 4096 * 21 + 11, 4096 * 22 + 12];
+const [HOME, FIELD, OTHERS] = [cellId(10, 20), cellId(11, 21), cellId(12, 22)];
 const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));

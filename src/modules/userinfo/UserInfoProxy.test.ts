@@ -14,6 +14,7 @@ import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
 import { reply } from '../../net/testing/server';
+import { cellId } from '../../rules/cells';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { CityProxy } from '../city/CityProxy';
@@ -21,7 +22,7 @@ import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { UserInfoEventType } from './UserInfoEventType';
 import { UserInfoProxy } from './UserInfoProxy';
 
-const [HOME, OTHER] = [4096 + 100, 4096 * 7 + 9];
+const [HOME, OTHER] = [cellId(100, 1), cellId(9, 7)];
 const city = (nCityId: number, strName: string) => ({ nCityId, strName, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strLordsName: '', nKind: 0 });
 const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
@@ -71,7 +72,7 @@ test('a city that moves takes along whatever names it', () => {
   GEventDispatcher.instance.addEventListener(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, reloaded, reloaded);
 
   reply('NET_COMM_CITYMOVE', { nCityId: HOME, nTarX: 1020, nTarY: 40, nTerra: 3, nPropType: 5, nResult: 1 });
-  const moved = 40 * 4096 + 1020;
+  const moved = cellId(1020, 40);
   expect(CityArrModel.arrCitys[0]).toMatchObject({ id: moved, pos: ' (1020,40)', label: '新野 (1020,40)', data: { nTerra: 3, nMapLocate: 1000 } });
   expect(UserInfoModel.objCity.nId).toBe(moved);
   expect(GeneralArrModel.arrGenerals.map(({ nCity }) => nCity)).toEqual([moved, OTHER]);
@@ -93,7 +94,7 @@ test('a city that is given up takes its generals and its research along', () => 
 test('whoever shows his cities hears of each that comes, goes, moves or leads', () => {
   const shown: string[][] = [];
   GEventDispatcher.instance.addEventListener(UserInfoEventType.NET_COMM_CITYINFO_REPLAY, () => void shown.push(CityArrModel.arrCitys.map(({ label }) => label)), shown);
-  reply('NET_COMM_MAPCREATCITY', { nCityId: 4096 * 2 + 8, nTerra: 1, strName: '小沛' });
+  reply('NET_COMM_MAPCREATCITY', { nCityId: cellId(8, 2), nTerra: 1, strName: '小沛' });
   reply('NET_COMM_PROPUSE_SETMAINCITY', { nCityId: OTHER, nResult: 1 });
   reply('NET_COMM_CITYDESTROY', { nDestroyId: HOME, nResult: 1 });
   reply('NET_COMM_CITYMOVE', { nCityId: OTHER, nTarX: 5, nTarY: 6, nPropType: 5, nResult: 1 });

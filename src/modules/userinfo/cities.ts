@@ -12,6 +12,7 @@ import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { RequestWith } from '../../net/messages';
 import { Server } from '../../net/Server';
+import { cellId } from '../../rules/cells';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { TaskEventType } from '../task/TaskEventType';
 import { WelcomeEventType } from '../welcome/WelcomeEventType';
@@ -78,7 +79,7 @@ function showGame(): void {
 /** A city stands on another cell, which gives it another id: whatever names the city follows it. */
 export function moveCity(from: number, x: number, y: number, terrain: number): void {
   const city = CityArrModel.getCityById(from)!;
-  city.moveTo(y * 4096 + x);
+  city.moveTo(cellId(x, y));
   city.nTerra = terrain;
   UserInfoModel.nXCenter = x;
   UserInfoModel.nYCenter = y;

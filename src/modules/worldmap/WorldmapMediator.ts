@@ -4,6 +4,7 @@ import type { Given } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { Asked } from '../../net/messages';
+import { cellAt } from '../../rules/cells';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
@@ -47,7 +48,8 @@ export class WorldmapMediator extends BaseMediator {
     const { nTarCityId, nInspire, arrGenerals: arrGens, arrSchemes, strCityName, nSoldierType, nSoldierNum } = data;
     const { nTransportTeam, nRice, nWood, nIron, nGold } = data;
     const nGid = WorldmapDataCache.instance.radioGenId;
-    const founding = { xPos: nTarCityId & 4095, yPos: nTarCityId >> 12, strCityName, arrGens };
+    const [xPos, yPos] = cellAt(nTarCityId);
+    const founding = { xPos, yPos, strCityName, arrGens };
 
     switch (type) {
       case C.CAMPAIGN_TYPE_SPY:

@@ -10,6 +10,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
+import { cellAt } from '../../rules/cells';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -89,7 +90,10 @@ export class WorldmapProxy extends BaseProxy {
 
   private onNET_COMM_MICROMAPINFO({ arr }: Reply<'NET_COMM_MICROMAPINFO'>): void {
     const own = CityArrModel.arrCitys.map(({ data }, i): MapPoint => ({ x: data.nXPos, y: data.nYPos, name: data.strName, type: i ? 1 : 0 }));
-    const others = arr.map(({ nCity, strName, nType }): MapPoint => ({ x: nCity & 4095, y: nCity >> 12, name: strName, type: nType + 1 }));
+    const others = arr.map(({ nCity, strName, nType }): MapPoint => {
+      const [x, y] = cellAt(nCity);
+      return { x, y, name: strName, type: nType + 1 };
+    });
     announce(E.NET_COMM_MICROMAPINFO_REPLAY, [...own, ...others]);
   }
 

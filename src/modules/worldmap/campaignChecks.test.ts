@@ -4,11 +4,12 @@ import { LordsArrModel } from '../../models/LordsArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { PropUsingData } from '../../models/PropUsingData';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { cellId } from '../../rules/cells';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { refusalOf } from './campaignChecks';
 import { DlgData_Campaign } from './DlgData_Campaign';
 
-const [MAIN, SECOND, FOREIGN] = [4096 * 20 + 10, 4096 * 20 + 13, 4096 * 40 + 30];
+const [MAIN, SECOND, FOREIGN] = [cellId(10, 20), cellId(13, 20), cellId(30, 40)];
 
 beforeEach(() => {
   CityArrModel.updateCitys([MAIN, SECOND].map((nCityId, i) => ({ nCityId, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strName: '城', strLordsName: '', nKind: i ? 0 : 1 })));

@@ -5,9 +5,10 @@ import { CityArrModel } from '../../models/CityArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { cellId } from '../../rules/cells';
 import { ordersFor } from './cellOrders';
 
-const at = (x: number): number => 4096 * 50 + x;
+const at = (x: number): number => cellId(x, 50);
 vi.spyOn(WorldTimer, 'getTime').mockReturnValue(1e9);
 
 beforeEach(() => {

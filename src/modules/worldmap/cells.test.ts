@@ -2,11 +2,12 @@ import { expect, test } from 'vitest';
 import { CellData } from '../../models/CellData';
 import { CityArrModel } from '../../models/CityArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { cellId } from '../../rules/cells';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { relationOf } from './cells';
 
 const [OURS, THEIRS] = [7, 8];
-CityArrModel.updateCitys([{ nCityId: 4096 * 50 + 10, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strName: '城', strLordsName: '', nKind: 1 }]);
+CityArrModel.updateCitys([{ nCityId: cellId(10, 50), nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strName: '城', strLordsName: '', nKind: 1 }]);
 
 test.each<[relation: string, cell: Partial<CellData>, union?: number]>([
   ['own', { xPos: 10, nUnionId: OURS }],

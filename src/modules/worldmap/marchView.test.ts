@@ -3,6 +3,7 @@ import type { CollectEventData } from '../../models/CollectEventData';
 import type { EventData } from '../../models/EventData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { pretendPage, TestStage } from '../../platform/testing/page';
+import { cellId } from '../../rules/cells';
 import { LineCrossTester } from './LineCrossTester';
 import { MapArmyManager } from './MapArmyManager';
 import { cellToOverview, overviewToCell } from './projection';
@@ -50,7 +51,7 @@ test.each([
 test('a march is where it would be, steps on, and is not set back when it is drawn again', () => {
   Object.assign(UserInfoModel, { nXCenter: 300, nYCenter: 300 });
   const march = (more: object): EventData | CollectEventData =>
-    ({ nType: 1, nStatus: 0, nSoldierType: 3, nBackTime: 100, nRestTime: 50, nSrcCityId: 300 * 4096 + 300, nTarCityId: 302 * 4096 + 302, on() {}, off() {}, ...more }) as never;
+    ({ nType: 1, nStatus: 0, nSoldierType: 3, nBackTime: 100, nRestTime: 50, nSrcCityId: cellId(300, 300), nTarCityId: cellId(302, 302), on() {}, off() {}, ...more }) as never;
   const layer = new TestStage().addChild(new WorldMapEffContainer());
   const places = (): [number, number][] => layer.children.map(({ x, y }): [number, number] => [x, y]).sort(([a], [b]) => a - b);
   // From (576,480) to (832,480), one halfway out and one on its way home; the third is as good as there.

@@ -1,5 +1,6 @@
 import type { Point } from '../../platform/display/DisplayObject';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { cellAt } from '../../rules/cells';
 import { LineCrossTester } from './LineCrossTester';
 import { rhombusToTopleft } from './projection';
 import { WorldmapDataCache } from './WorldmapDataCache';
@@ -16,4 +17,4 @@ export function cellPoint(x: number, y: number): Point {
   return { x: corner.x + WorldmapDataCache.CELL_WIDTH_HALF, y: corner.y + WorldmapDataCache.CELL_HEIGHT_HALF };
 }
 
-export const cityPoint = (cityId: number): Point => cellPoint(cityId & 4095, cityId >> 12);
+export const cityPoint = (cityId: number): Point => cellPoint(...cellAt(cityId));

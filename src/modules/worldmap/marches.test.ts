@@ -15,6 +15,7 @@ import { NetCmd } from '../../net/NetCmd';
 import type { CommandName, Reply } from '../../net/messages';
 import { Server } from '../../net/Server';
 import { noticeRequests } from '../../net/testing/requests';
+import { cellId } from '../../rules/cells';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CityEventType } from '../city/CityEventType';
@@ -28,7 +29,7 @@ import { WorldmapMediator } from './WorldmapMediator';
 import { WorldmapProxy } from './WorldmapProxy';
 import worldmap from './worldmap.messages';
 
-const [HOME, OTHER, FAR] = [4096 * 20 + 10, 4096 * 20 + 13, 4096 * 40 + 30];
+const [HOME, OTHER, FAR] = [cellId(10, 20), cellId(13, 20), cellId(30, 40)];
 const receivers = new Map<number, (reply: any) => void>();
 vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, owner) => void receivers.set(cmd, receiver.bind(owner) as (reply: any) => void));
 vi.spyOn(Server.instance, 'send').mockImplementation(() => {});

@@ -129,7 +129,8 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
       const room = Math.floor((this.isRevert ? top : stage!.stageHeight - bottom) / (row * scale) - 0.3);
       this.scroller.height = Math.max(1, Math.min(entries!.length, ROWS, room)) * row + 2;
       this.scroller.scrollV = (this.selectedIndex - 1) * row;
-      stage!.on('begin', this.onTouch, this);
+      // Before the window in which it stands, which would close as well.
+      stage!.on('begin', this.onTouch, this, 1);
     } else {
       stage?.off('begin', this.onTouch, this);
       this.scroller.removeFromParent();

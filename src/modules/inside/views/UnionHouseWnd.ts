@@ -7,6 +7,7 @@ import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
+import { cellText } from '../../../rules/cells';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { UnionEventType } from '../../union/UnionEventType';
@@ -56,7 +57,7 @@ export class UnionHouseListItem extends TextRow<Garrison> {
   protected readonly texts = {
     _label1: 'strOwnerName', _label2: 'strGenName', _label4: 'nArmNum',
     _label3: ({ nArmType, nArmNum }: Garrison) => (nArmType && nArmNum ? (Ini_Rules.ruleArmyDict[nArmType]?.strName ?? '') : '--'),
-    _label5: ({ city }: Garrison) => `(${city & 4095},${city >> 12})`,
+    _label5: ({ city }: Garrison) => cellText(city),
     _label6: ({ time }: Garrison) => TimeUtils.getTimeFormatShortBySecond(time),
     _label7: ({ length }: Garrison) => TimeUtils.getTimeFromInt(length),
   } as const;

@@ -5,11 +5,11 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Run } from '../../../platform/markup';
+import { cellText } from '../../../rules/cells';
 import { sentence } from '../../../rules/LangPack2';
 import { TextSheet } from '../../../ui/controls/TextSheet';
 import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
-import { cellText } from './entries';
 
 interface OpenedLetter {
   id: number;

@@ -7,6 +7,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { upright } from '../../../platform/markup';
+import { cellText } from '../../../rules/cells';
 import { sentence } from '../../../rules/LangPack2';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
@@ -16,9 +17,6 @@ type Entry<N> = Reply<N> extends { arr: (infer E)[] } ? E : never;
 type LetterEntry = Entry<'NET_COMM_LETTER_UNREAD'> & { nStatus?: number };
 type FriendEntry = Entry<'NET_COMM_FRIEND_FRIENDINFO'>;
 type BlackEntry = Entry<'NET_COMM_FRIEND_BLACKLISTINFO'>;
-
-/** A place on the map as letters and lists give it. */
-export const cellText = (cell: number): string => `(${cell & 4095},${cell >> 12})`;
 
 /** An entry that can be ticked. */
 abstract class TickedItem<T> extends ItemRenderer<T> {

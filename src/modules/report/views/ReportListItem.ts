@@ -5,6 +5,7 @@ import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { upright } from '../../../platform/markup';
 import { TimeUtils } from '../../../models/TimeUtils';
+import { cellAt } from '../../../rules/cells';
 import { ReportDataCache } from '../ReportDataCache';
 
 /** A report as both lists give it. */
@@ -22,7 +23,6 @@ export interface ReportEntry {
 }
 
 const WAR = 1;
-const place = (cell: number): string => `${cell & 4095},${cell >> 12}`;
 
 /** A report on slips of bamboo: to be ticked, read, and watched if it tells of a battle. */
 export class ReportListItem extends ItemRenderer<ReportEntry> {
@@ -70,7 +70,7 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
 
   private read(): void {
     const { nId, nSrcCityId, nTarCityId } = this.data;
-    ReportDataCache.instance.tempSelectedData = { time: this.colTime.text, src: place(nSrcCityId), tar: place(nTarCityId) };
+    ReportDataCache.instance.tempSelectedData = { time: this.colTime.text, src: cellAt(nSrcCityId).join(), tar: cellAt(nTarCityId).join() };
     ask('NET_COMM_REPORTDETAIL', { id: nId });
   }
 }

@@ -5,6 +5,7 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { List, TabBar } from '../../../platform/controls/List';
+import { cellText } from '../../../rules/cells';
 import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { ReportEventType } from '../../report/ReportEventType';
@@ -18,7 +19,6 @@ type Report = Reply<'NET_COMM_UNIONREPORTLIST'>['arr'][number];
 /** What the tabs show: raids suffered, raids made. */
 const TABS = [2, 1];
 const KINDS: Readonly<Record<number, string>> = { 1: 'Union_Report_valueType', 2: 'Union_Report_valueType_1' };
-const place = (city: number): string => `(${city & 4095},${city >> 12})`;
 
 /** The battles of the alliance's members on the last day. */
 export class UnionReportWnd extends NormalWnd {
@@ -57,7 +57,7 @@ export class UnionReportItem extends TextRow<Report> {
   protected override childrenCreated(): void {
     this.btnDetail.on('tap', () => {
       const { nId: id, time, city, city2 } = this.data;
-      UnionDataCache.instance.selectUnionReportData = { time: TimeUtils.getTimeFormatShortBySecond(time), src: place(city), tar: place(city2) };
+      UnionDataCache.instance.selectUnionReportData = { time: TimeUtils.getTimeFormatShortBySecond(time), src: cellText(city), tar: cellText(city2) };
       ask('NET_COMM_UNIONREPORTDETAIL', { id });
     });
   }

@@ -7,6 +7,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
+import { cellId } from '../../../rules/cells';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
@@ -166,7 +167,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     if (UserInfoModel.objCity.nCampaignTeam < 1) return tell('Dlg_Campaign_onCampaign_1');
     const chosen = this.candidates.filter(({ selected, data }) => selected && (!this.isQuick || data!.nArmsNum > 0)).map(({ data }) => data as GeneralData);
     const order = Object.assign(new DlgData_Campaign(), {
-      nTarCityId: (this.nTarY << 12) + this.nTarX, arrGenerals: chosen.map(({ nId }) => nId), arrSchemes: this._type === C.CAMPAIGN_TYPE_ROB ? [...this.arrScheme] : [],
+      nTarCityId: cellId(this.nTarX, this.nTarY), arrGenerals: chosen.map(({ nId }) => nId), arrSchemes: this._type === C.CAMPAIGN_TYPE_ROB ? [...this.arrScheme] : [],
       nInspire: this._nInspire, ...this.cargo,
     });
     const refusal = refusalOf(this._type, order);

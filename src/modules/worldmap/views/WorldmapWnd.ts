@@ -15,6 +15,7 @@ import { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
+import { cellId } from '../../../rules/cells';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
@@ -147,13 +148,13 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     switch (order) {
       case 'enter':
         WndUtils.openByEvent(BuildEventType.OPEN_BUILD, BuildWinType.Build_Scene);
-        announce(CityEventType.MSG_SWITCH_CITY, { id: packed(x, y) });
+        announce(CityEventType.MSG_SWITCH_CITY, { id: cellId(x, y) });
         return this.close();
       case 'war':
-        quickWar(packed(x, y));
+        quickWar(cellId(x, y));
         return this.close();
       case 'ttquick':
-        quickPlunder(packed(x, y));
+        quickPlunder(cellId(x, y));
         return this.close();
       case 'recall':
         ask('NET_COMM_TUNTIAN_RECALL', { tarX: x, tarY: y });
@@ -170,7 +171,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
         return ask('NET_COMM_UNIONINVITESEND', { name: cell.strOwnerName });
       case 'stratagem':
         return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-          command: 'NET_COMM_PROPUSE_SPYCITIES', commandData: { spyCity: packed(x, y) },
+          command: 'NET_COMM_PROPUSE_SPYCITIES', commandData: { spyCity: cellId(x, y) },
         });
       case 'moveCity':
         return this.moveCity();
@@ -219,7 +220,6 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   }
 }
 
-const packed = (x: number, y: number): number => (y << 12) + x;
 
 /** All who can go attack at once. */
 function quickWar(nTarCityId: number): void {

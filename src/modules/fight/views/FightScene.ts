@@ -24,6 +24,7 @@ export class FightScene extends Component {
   declare _fightTitleLayer: FightTitleLayer;
   declare _fightUILayer: FightUILayer;
   declare _resultWnd: FightResultWnd;
+  readonly modal = true;
   private ownSong = '';
   /** The music of the screen that the battle covers. */
   private song = '';

@@ -24,10 +24,10 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   expect(await player.find('VirtualKeyBoardWnd.letter1').isVisible()).toBe(false);
   await player.page.touchscreen.tap(20, 100);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
-  // Who touches a number wants another one.
+  // Who touches a number wants another one, which may begin like it.
   await player.tap('LockerSetPasswordWnd.txtPassword');
-  await player.strike(['8', '9']);
-  expect(await held(player, 'txtPassword')).toBe('89');
+  await player.strike(['7', '9']);
+  expect(await held(player, 'txtPassword')).toBe('79');
   await player.strike(['确定']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 

@@ -116,7 +116,8 @@ export class Hinter {
     const speaker = layers.getLayer(LayerType.WINDOW).children.findLast((view) => 'speechTop' in view) as Speaker | undefined;
     const anchor = target && !picture ? target.localToGlobal() : { x: stageWidth / 2, y: Math.min(speaker?.speechTop ?? Infinity, gameViewSize[1] / 2) };
     hint.x = Math.round(Math.min(Math.max(0, anchor.x + dx - hint.width / 2), stageWidth - hint.width));
-    hint.y = anchor.y + dy;
+    // Above it they may lack room: no line leaves the screen.
+    hint.y = Math.max(anchor.y + dy, rise + others.reduce((sum, { height }) => sum + height, 0));
     hint.moving = true;
     const seconds = duration / 1000;
     Tween.to(hint, seconds, { y: hint.y - rise });

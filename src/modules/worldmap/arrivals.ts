@@ -72,6 +72,8 @@ function reachTarget(march: EventData): boolean {
       ask('NET_COMM_MAPCREATCITY', { cityId: nTarCityId });
       arrGens.forEach((id, i) => settle(id, nTarCityId, nType === C.CAMPAIGN_TYPE_CREATCITY ? i : undefined));
       Data_HorseRoom.instance.horseWithdraw(arrGens);
+      // Whom the king city strengthened has left it.
+      Data_CommandingRoom.instance.stoneChangeAll();
       announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       return stay();
 

@@ -9,6 +9,7 @@ import { HorseArrModel } from '../../src/models/HorseArrModel';
 import { PropDictModel } from '../../src/models/PropDictModel';
 import { SkillDictModel } from '../../src/models/SkillDictModel';
 import { UserInfoModel } from '../../src/models/UserInfoModel';
+import { VeinDictModel } from '../../src/models/VeinDictModel';
 import { WingEquipDictModel } from '../../src/models/WingEquipDictModel';
 import { propUses } from '../../src/modules/prop/propUses';
 import type { Asked, RequestName } from '../../src/net/messages';
@@ -71,6 +72,38 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
     return { genId, skillId };
   },
 
+  NET_COMM_PET_UPGRADE: () => {
+    const { nId: petId, nTieGen: genId } = one(SkillDictModel.dictPet);
+    return { genId, petId };
+  },
+  NET_COMM_SKILL_TIEOFF: () => {
+    const { nId: skillId, nTieGen: genId } = one(SkillDictModel.dictSkill);
+    return { genId, skillId, password: '' };
+  },
+  NET_COMM_SKILL_TAKEOFF: () => {
+    const { nId: skillId, nTieGen: genId } = one(SkillDictModel.dictSkill);
+    return { genId, skillId };
+  },
+  NET_COMM_PET_TAKEOFF: () => {
+    const { nId: petId, nTieGen: gid } = one(SkillDictModel.dictPet);
+    return { gid, petId };
+  },
+  NET_COMM_UNIQUE_TIEUP: () => ({ genId: general().nId, skillId: one(SkillDictModel.dictUnique, ({ nTieGen }) => !nTieGen).nId }),
+  NET_COMM_UNIQUE_UPGRADE: () => {
+    const { nId: skillId, nTieGen: genId } = one(SkillDictModel.dictUnique, ({ nTieGen }) => nTieGen > 0);
+    return { genId, skillId };
+  },
+  NET_COMM_GENERAL_SKILL_HOLE: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_PET_HOLE: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_REBORN: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_DEMON: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_SKY: () => ({ genId: general().nId }),
+  NET_COMM_VEIN_UPGRADE: () => {
+    const { nId: id } = general();
+    return { id, vein: (VeinDictModel.dictVein[id]?.vein ?? 0) + 1 };
+  },
+  NET_COMM_GENERALDISMANTLE: () => ({ genId: general(({ nId, nState, nAdjutantFlag, adjutants }) => !nState && !nAdjutantFlag && !adjutants.length && nId !== UserInfoModel.nTownGen).nId, password: '' }),
+
   NET_COMM_CAMPENLISTRWQUEST: () => ({ type: some(5), num: some(50) }),
   NET_COMM_CAMPSPEEDUP: () => ({ nArmId: one(UserInfoModel.arrTimerEnlist).nDBId, nPropId: pill(C.SCIENCETYPE_CAMPSPEEDUP), nNum: some(5) }),
   NET_COMM_SOLDIERDISTRIBUTE: () => ({ id: general().nId, type: some(9), num: some(500) }),
@@ -111,6 +144,26 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
     const { nId: equipId, nKind, nType } = harness(false);
     const { nLevel: least } = one(rules.horse_equip, (rule) => rule.nType === nType);
     return { equipId, horseId: one(HorseArrModel.arrHorses, (carrier) => carrier.nLevel >= least && carrier[GEAR_PLACES[nKind - 1]] === -1).nId };
+  },
+  NET_COMM_HORSE_DROP: () => ({ horseId: horse(false).nId, password: '' }),
+  NET_COMM_PROP_SELL_TRADE: () => ({ nType: 0, num: 1, money: 9, nKind: 1, password: '', nPropID: one(HorseArrModel.arrHorses, ({ nType, nGenId, nState }) => nState !== 2 && nGenId === -1 && C.TRADE_GODHORSE_LIST.includes(nType)).nId }),
+  NET_COMM_GENERAL_TAKEON_WING: () => ({ genId: general().nId, equipId: one(WingEquipDictModel.dictWing, ({ nTieGen, nTieHorse }) => nTieGen === -1 && nTieHorse === -1).nId }),
+  NET_COMM_HORSE_TAKEON_WING_EQUIP: () => ({ horseId: horse().nId, equipId: one([...Object.values(WingEquipDictModel.dictWing), ...Object.values(WingEquipDictModel.dictHorseWing)], ({ nTieGen, nTieHorse }) => nTieGen === -1 && nTieHorse === -1).nId }),
+  NET_COMM_HORSE_TAKEOFF_WING_EQUIP: () => {
+    const { nId: equipId, nTieHorse: horseId } = one([...Object.values(WingEquipDictModel.dictWing), ...Object.values(WingEquipDictModel.dictHorseWing)], ({ nTieHorse }) => nTieHorse > 0);
+    return { horseId, equipId };
+  },
+  NET_COMM_EQUIPMENTDROP: () => ({ equipId: piece(false).nId, password: '' }),
+  NET_COMM_HORSEEQUIP_DROP: () => ({ equipId: harness(false).nId, password: '' }),
+  NET_COMM_HORSEEQUIP_REPAIR: () => ({ id: harness(true).nId, prop: pill(C.SCIENCETYPE_EQUIPMENTREPAIR) }),
+  NET_COMM_HORSE_EQUIP_HOLE: () => ({ equipId: harness().nId }),
+  NET_COMM_HORSE_EQUIP_TAKE_STONE: () => {
+    const { nId: equipId, nKind } = one(EquipmentDictModel.dictHorseEquip, ({ nHoleNum, nStoreArr }) => nStoreArr.indexOf(-1) < nHoleNum);
+    return { equipId, stoneType: held((stone) => fitsSocket(stone, nKind, true)) };
+  },
+  NET_COMM_EQUIP_TAKEOFF_STONE: () => {
+    const { nId: equipId, nStoreArr } = one(EquipmentDictModel.dictEquipment, ({ nStoreArr: stones }) => stones[0] > 0);
+    return { equipId, stoneType: nStoreArr?.[0] };
   },
   NET_COMM_HORSEEQUIP_TIEOFF: () => ({ id: harness(true).nId }),
   NET_COMM_HORSEEQUIP_UPGRADE: () => ({ equipId: harness(true).nId }),

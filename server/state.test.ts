@@ -73,6 +73,14 @@ import { anyOf, below } from './world/chance';
 import { citiesOf } from './world/cities';
 import { passTime, until } from './world/clock';
 
+/** Both clocks stand still, but where a test lets time pass: so the story is the same on any machine. */
+const page = vi.hoisted(() => {
+  const page = { time: 0 };
+  vi.useFakeTimers({ toFake: ['Date'], now: 60_000 * Math.floor(Date.now() / 60_000) });
+  vi.spyOn(performance, 'now').mockImplementation(() => page.time);
+  return page;
+});
+
 vi.stubGlobal('WebSocket', WebSocket);
 vi.stubGlobal('window', {});
 vi.stubGlobal('UIEvent', class {});
@@ -281,6 +289,8 @@ async function comeBack(): Promise<void> {
   CityDataCache.instance.clearAllDataBeforeResume();
   await exchange(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
   await enterGame();
+  // As the map does.
+  ask('NET_COMM_LORDS_CITY_INFO');
   await quiet();
   if (UserInfoModel.objCity.nId === nId) return;
   await enter(nId);
@@ -390,16 +400,13 @@ const owned = () => {
     effects: Object.values(user.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
     /** The seconds that his works still take, in all. */
     rests: Object.fromEntries(Object.entries({
-      recruits: user.arrTimerEnlist, buildings: user.dictTimerCommand, sciences: user.arrTimerScience, generals: user.arrTimerGeneral, horses: user.dictTimerHorse, marches: user.arrTimerEvents,
+      recruits: user.arrTimerEnlist, buildings: user.dictTimerCommand, sciences: user.arrTimerScience, generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState === 1), marches: user.arrTimerEvents,
     }).map(([kind, works]) => [kind, Object.values(works).reduce((sum, { nRestTime }) => sum + Math.max(nRestTime, 0), 0)])),
   });
 };
 
 /** DEEDS=2000 SEED=3 tells a long story, and another one. */
 test('whatever he does, his next login shows the same', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
-  let time = performance.now();
-  const timer = vi.spyOn(performance, 'now').mockImplementation(() => time);
   const lord = server.accounts.byNickname('刘备')!;
   const deeds = deedsOf(lord);
   const [young, grown] = citiesOf(lord).map(({ id }) => buildingsOf(lord, id));
@@ -419,7 +426,7 @@ test('whatever he does, his next login shows the same', async () => {
     }
     for (let seconds = below(5); seconds > 0 || isDue(); seconds--) {
       passTime(1);
-      time += 1000;
+      page.time += 1000;
       countDown();
       await quiet();
     }
@@ -436,6 +443,4 @@ test('whatever he does, his next login shows the same', async () => {
     expect(owned(), `${i}: ${name} ${JSON.stringify(asked)}`).toEqual({ ...before, rests: about });
   }
   expect(complaints()).toEqual([]);
-  timer.mockRestore();
-  vi.useRealTimers();
 });

@@ -39,6 +39,9 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
   await player.tap('FightUILayer.chkBlood');
   await player.tap('FightUILayer.chkName');
   expect([await shown('.blood-bar'), await shown('.label')]).toEqual([false, false]);
+  // The battle covers the mailbox: this does not tick the report beneath, which he will throw away later.
+  const { x, y } = (await player.find('ReportListItem.btnBox').boundingBox())!;
+  await player.page.mouse.click(x + 5, y + 5);
   await player.tap('FightUILayer._btnResult');
   const losses = await player.text('FightResultWnd.youHarm');
   expect(Number(losses)).toBeGreaterThan(0);

@@ -14,13 +14,16 @@ import { WingEquipDictModel } from '../../src/models/WingEquipDictModel';
 import { propUses } from '../../src/modules/prop/propUses';
 import type { Asked, RequestName } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
-import { cellId } from '../../src/rules/cells.ts';
+import { cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { fitsSocket } from '../../src/rules/gearLevels';
 import { offersOf } from '../lords/tavern';
+import stable from '../modules/horse';
+import trade from '../modules/trade';
 import { isFree } from '../war/lands';
 import { anyOf, below } from '../world/chance';
 import { PROVINCE } from '../world/cities';
+import { allPlaces } from '../world/map';
 import type { Player } from '../world/player';
 
 /** One of them; where there is none, somebody whom no request can name. */
@@ -54,6 +57,17 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
   NET_COMM_GENERAL_STANDBY_EXCHANGE: () => ({ standbyGenId: general(({ nPos }) => nPos < 0).nId, genId: general(({ nPos }) => nPos >= 0).nId }),
   NET_COMM_GENERAL_ARMISTICE: () => ({ genId: general().nId, pos: below(C.CITY_GEN_ACTIVE_NUM) }),
   NET_COMM_GENERAL_AWAKE: () => ({ cityId: UserInfoModel.objCity.nId, genId: general().nId }),
+  NET_COMM_ADJUTANT_ADORN: () => {
+    const slot = below(5);
+    const tieGen = general(({ nAdjutant, nAdjutantFlag, adjutants }) => !nAdjutantFlag && !!(nAdjutant & (1 << slot)) && adjutants[slot + 1] === -1).nId;
+    return { tieGen, assistCity: UserInfoModel.objCity.nId, assistId: general(({ nPos, nAdjutantFlag, strEndTime }) => nPos < 0 && !nAdjutantFlag && !strEndTime).nId, addType: 1 << slot };
+  },
+  // First his soldiers go home.
+  NET_COMM_ADJUTANT_UNLOAD: () => {
+    const { nId: tieGen, adjutants = [] } = general((main) => !main.nArmsNum && main.adjutants.some((type) => type > 0));
+    return { tieGen, adjutantType: 1 << (adjutants.findIndex((type) => type > 0) - 1) };
+  },
+  NET_COMM_GENERALDISMANTLE: () => ({ genId: general(({ nPos, nArmType, nHorse, nAdjutantFlag, adjutantNum }) => nPos < 0 && !nArmType && nHorse === -1 && !nAdjutantFlag && !adjutantNum).nId }),
   NET_COMM_WINEBAREMPLOY: () => {
     const { nWineId: wineId, nType: type } = one(offersOf(lord).present);
     return { wineId, type, pos: -some(C.CITY_GEN_INACTIVE_NUM) };
@@ -106,6 +120,7 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
 
   NET_COMM_CAMPENLISTRWQUEST: () => ({ type: some(5), num: some(50) }),
   NET_COMM_CAMPSPEEDUP: () => ({ nArmId: one(UserInfoModel.arrTimerEnlist).nDBId, nPropId: pill(C.SCIENCETYPE_CAMPSPEEDUP), nNum: some(5) }),
+  NET_COMM_CAMPDISMISS: () => ({ type: some(9) }),
   NET_COMM_SOLDIERDISTRIBUTE: () => ({ id: general().nId, type: some(9), num: some(500) }),
   NET_COMM_SOLDIERDISSOLVE: () => ({ id: general().nId }),
   NET_COMM_SOLDIERSUPPLY: () => ({ nAssist: below(2) }),
@@ -134,12 +149,17 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
     const { nId: equipId, nKind } = one(EquipmentDictModel.dictEquipment, ({ nHoleNum, nStoreArr }) => nStoreArr.indexOf(-1) < nHoleNum);
     return { equipId, stoneType: held((stone) => fitsSocket(stone, nKind, false)) };
   },
+  NET_COMM_EQUIPMENTDROP: () => ({ equipId: piece(false).nId }),
+  NET_COMM_TRADE_EQUIP_ORDER: () => ({ equip: piece(false).nId, type: 0, money: 90_000 }),
+  NET_COMM_TRADE_EQUIP_CANCEL: () => ({ order: one(trade.NET_COMM_TRADE_EQUIP_CHECKORDER(lord).arr).nId! }),
   NET_COMM_MASTER: () => ({ nNum: some(5) }),
   NET_COMM_HORSE_TIEUP: () => ({ horseId: horse(false).nId, genId: general().nId, pos: below(3) }),
   NET_COMM_HORSE_TIEOFF: () => ({ id: horse(true).nId }),
   NET_COMM_HORSE_UPGRADE: () => ({ id: horse().nId }),
   NET_COMM_HORSE_SPEEDUP: () => ({ id: one(UserInfoModel.dictTimerHorse, ({ nState }) => nState === 1).nId, prop: pill(C.SCIENCETYPE_HORSE_SPEEDUP), num: some(50) }),
   NET_COMM_HORSE_DRINKWATER: () => ({ horseId: horse().nId, prop: C.PROP_NUQIDAN }),
+  NET_COMM_HORSE_DROP: () => ({ horseId: horse(false).nId }),
+  NET_COMM_HORSEMARKET_EMPLOY: () => ({ id: one(stable.NET_COMM_HORSEMARKET_LIST(lord, { city: UserInfoModel.objCity.nId }).arr).nWineId! }),
   NET_COMM_HORSEEQUIP_TIEUP: () => {
     const { nId: equipId, nKind, nType } = harness(false);
     const { nLevel: least } = one(rules.horse_equip, (rule) => rule.nType === nType);
@@ -180,10 +200,17 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
   NET_COMM_SHOPBUYPROP: () => ({ type: one(rules.prop, ({ nCanBuy }) => !!nCanBuy).nType, num: some(3), paytype: 1 }),
   NET_COMM_MARKETBUY: () => ({ nRice: below(999), nWood: below(999), nIron: below(999), nGold: 9999 }),
   NET_COMM_MARKETSELL: () => ({ nRice: below(999), nWood: below(999), nIron: below(999) }),
+  NET_COMM_TRADE_RESOURCE_ORDER: () => ({ type: some(4), num: 10_000_000, price: some(9) }),
+  NET_COMM_TRADE_RESOURCE_CANCEL: () => ({ order: one(trade.NET_COMM_TRADE_RESOURCE_CHECKORDER(lord).arr).nId! }),
   NET_COMM_DOMIN_DRAGON_CONTRIBUTE: () => ({ nNum: some(3) }),
 
   NET_COMM_WARTRANSPORTCAMPAIGN: () => ({ nDestCity: city(), nGid: general().nId, nTransportTeam: 1, nRice: below(999), nWood: below(999), nIron: 0, nGold: below(999) }),
   NET_COMM_WARDISPATCHCAMPAIGN: () => ({ nDestcity: city(), arrGens: [general().nId] }),
+  NET_COMM_WARROBCAMPAIGN: () => {
+    const { x, y } = one(allPlaces(), ({ npc }) => npc > 0 && npc < 9);
+    return { nTarCityId: cellId(x, y), arrGens: [general(({ nPos, nArmsNum }) => nPos >= 0 && nArmsNum > 0).nId], arrSchemes: [], nInspire: 0, nSecondCity: 0 };
+  },
+  NET_COMM_WAR_ARRIVENOW: () => ({ id: one(UserInfoModel.arrTimerEvents).nDBId }),
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: () => ({ type: C.PROP_YONGWANGZHIQIAN }),
   NET_COMM_CITYMOVE: () => {
     const meadow = one(Array.from({ length: 99 }, () => ({ xPos: below(3 * PROVINCE), yPos: below(3 * PROVINCE) })), ({ xPos, yPos }) => isFree(cellId(xPos, yPos)));

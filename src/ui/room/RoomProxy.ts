@@ -2,7 +2,7 @@ import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../alerts/hints';
-import { isOut, refuseKick, refuseRoom, type Refusals } from './refusals';
+import { IN_A_ROOM, isOut, refuseKick, refuseRoom, type Refusals } from './refusals';
 import type { RoomKind } from './RoomKind';
 import type { RoomMember } from './RoomMember';
 
@@ -45,7 +45,7 @@ export abstract class RoomProxy extends BaseProxy {
   }
 
   private enter({ arrGen, nResult }: Passage, failed: string, own?: Refusals): boolean {
-    if (nResult <= 0) refuseRoom(nResult, failed, { [-6]: 'quenlor_data_274_3', ...own });
+    if (nResult <= 0) refuseRoom(nResult, failed, { ...IN_A_ROOM, ...own });
     else {
       this.room.cache.away.go(arrGen);
       // They may have been inspired for it.

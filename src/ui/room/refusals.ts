@@ -14,6 +14,7 @@ const REFUSALS: Refusals = {
   ...NOT_INSPIRED,
 };
 export const NO_SUCH_ROOM = { [-8]: 'quenlor_data_275' };
+export const IN_A_ROOM = { [-6]: 'quenlor_data_274_3' };
 const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_271', [-3]: 'quenlor_data_272_1', [-4]: 'quenlor_data_271_2', ...NO_SUCH_ROOM };
 
 /** Says why a room could not be joined or opened; `own` are the reasons of this kind of room. */

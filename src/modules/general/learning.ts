@@ -2,8 +2,10 @@ import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import type { GeneralData } from '../../models/GeneralData';
 import { GodPetModel } from '../../models/GodPetModel';
+import { PropDictModel } from '../../models/PropDictModel';
 import type { SkillData } from '../../models/SkillData';
-import { nextLevelOf, PRACTICE_POS, type SkillKind } from '../../models/skillRules';
+import { nextLevelOf, PRACTICE_POS, type LevelCost, type SkillKind } from '../../models/skillRules';
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
@@ -41,6 +43,12 @@ export function openSecond(kind: SkillKind, genId: number): void {
   const { opener, openShop, question, lacking, open } = ways[kind];
   if (!ShopUtils.has(opener, 1, sentence('hasNotProp', ...lacking.map((key) => sentence(key))), openShop)) return;
   Alert.confirm(sentence(question), () => ask(open, { genId }), { title: sentence('openSubmit') });
+}
+
+/** Whether the next step can be asked for. The shop offers what is lacking, but in a place that practice has opened the last item has to be there. */
+export function canPay({ nPos }: SkillData, { gold, exp, items }: LevelCost, { nExp }: GeneralData): boolean {
+  const item = nPos < PRACTICE_POS ? undefined : items.at(-1);
+  return gold <= UserInfoModel.objCity.nGold && exp <= nExp && (!item || PropDictModel.bHavePorpByType(item.type, item.num));
 }
 
 /** What practice has opened to him he raises wherever he is. */

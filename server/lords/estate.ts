@@ -179,9 +179,10 @@ export function payExp(general: General, exp: number): boolean {
   return true;
 }
 
-/** While he trains, what he learns elsewhere saves him time. */
-export function gainExp(general: General, exp: number): void {
-  general.nExp = expOf(general) + exp;
+/** While he trains, what he learns elsewhere saves him time. After a battle his lord reckons from what he heard `last`. */
+export function gainExp(general: General, exp: number, last = expOf(general)): void {
+  const reached = expOf(general) + exp;
+  general.nExp = general.trained && reached < goalOf(general) ? last + exp : reached;
   if (general.trained) general.trained = Math.max(general.trained - 2 * exp, now());
 }
 

@@ -38,7 +38,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   earn(player, { repute: repute > 0 && isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 * repute : Math.max(repute, -purseOf(player).repute) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;
-    gainExp(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)));
+    gainExp(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)), general.nExp);
     const healed = Math.min(doctors + usageOf(player, general.nCity, C.BUILDING_HOSPITAL), MOST_HEALED);
     general.nArmsNum -= lost - Math.floor((lost * healed) / 100);
     if (!general.nArmsNum) general.nArmType = 0;

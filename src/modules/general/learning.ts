@@ -65,9 +65,9 @@ export function fly({ nId: petId, nType, nPos }: SkillData, { nId: genId, nState
 }
 
 /** Forgotten, it is lost; taken off, it returns to the bag. Each takes an item of its own. Whether the player can choose. */
-export function remove(kind: SkillKind, { nId }: SkillData, { nId: general, nState }: GeneralData): boolean {
+export function remove(kind: SkillKind, { nId, nPos }: SkillData, { nId: general, nState }: GeneralData): boolean {
   if (nState === C.GEN_STATE_CAMPAIGN) {
-    hint(ways[kind].removeAway);
+    hint(kind === 'skill' && nPos >= PRACTICE_POS ? 'Widget_EqiupPetItem_3' : ways[kind].removeAway);
     return false;
   }
   const [skill, pet] = [{ genId: general, skillId: nId }, { gid: general, petId: nId }];

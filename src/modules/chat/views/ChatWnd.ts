@@ -18,10 +18,8 @@ import { ChatEventType } from '../ChatEventType';
 import { ChatWinType } from '../ChatWinType';
 import { filter, hearChat, note, spoken, ways } from '../lines';
 import type { ChatChannel } from './ChatChannel';
-import './ChatChannel';
 import type { ChatTextArea } from './ChatTextArea';
 import { chatWidth } from './chatWidth';
-import './ChatTextArea';
 
 /** Who has less is not heard by the world. */
 const LEAST_REPUTE = 50000;

@@ -7,13 +7,9 @@ import { Component } from '../../../platform/display/Component';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightDataCache } from '../FightDataCache';
 import { FightEventType } from '../FightEventType';
-import './FightMovie';
 import type { FightMovie } from './FightMovie';
-import './FightResultWnd';
 import type { FightResultWnd } from './FightResultWnd';
-import './FightTitleLayer';
 import type { FightTitleLayer } from './FightTitleLayer';
-import './FightUILayer';
 import type { FightUILayer } from './FightUILayer';
 
 /** The battlefield on which a report is played. It covers every window. */

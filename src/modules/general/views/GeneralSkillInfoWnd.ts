@@ -45,8 +45,9 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     this.exhibit.element.classList.toggle('standing', kind === 'pet');
     this.btnLvUp.label = sentence(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');
     this.btnLvUp.included = !!next;
-    // For the places of the practice no item is offered.
-    const isReady = skill.nPos < PRACTICE_POS || !!next?.items.every(({ type, num }) => PropDictModel.bHavePorpByType(type, num));
+    // In a place that practice has opened the last item has to be there; the shop offers only what else is lacking.
+    const item = skill.nPos < PRACTICE_POS ? undefined : next?.items.at(-1);
+    const isReady = !item || PropDictModel.bHavePorpByType(item.type, item.num);
     this.btnLvUp.enabled = isReady && !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
     everySecond(this, this.showRest);
   }

@@ -12,7 +12,6 @@ import { offerTurns } from '../../../ui/utils/Pages';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
-import './entries';
 
 interface Tab {
   /** The list that shows it. */

@@ -46,8 +46,9 @@ test('two lords write to each other', async () => {
   await cao.tap('MailWnd.btnAddFried');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('刘备');
   await cao.tap('FriendItem.btnRemark');
-  await cao.type('FriendRemarkWnd.strRemark', '英雄');
-  await cao.tap('FriendRemarkWnd.btnOK');
+  await cao.sees('FriendRemarkWnd');
+  await cao.page.keyboard.type('英雄');
+  await cao.page.keyboard.press('Enter');
   await expect.poll(async () => (await all(cao, 'colRemarks'))[0]).toBe('英雄');
   expect([...liu.errors, ...cao.errors]).toEqual([]);
 });

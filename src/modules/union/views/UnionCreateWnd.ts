@@ -24,7 +24,7 @@ export class UnionCreateWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    this.txtName.text = '';
+    this.txtName.askFor();
     this.banner.show('');
   }
 

@@ -58,7 +58,7 @@ import { loadMessages, schemaFiles } from '../tools/messages';
 import { moveSoldiers } from './lords/camps';
 import { enrich } from './lords/economy';
 import { piecesOf } from './lords/equipment';
-import { find, generalsOf, nextId } from './lords/estate';
+import { find, generalsOf, left, nextId, trainingOf } from './lords/estate';
 import { harnessOf } from './lords/harness';
 import { practiceOf } from './lords/practice';
 import { addSoul } from './lords/souls';
@@ -67,11 +67,12 @@ import { buildingsOf, sciencesOf } from './lords/works';
 import { startServer } from './main';
 import { deedsOf } from './testing/deeds';
 import { inTime } from './testing/inTime';
+import { comeOut } from './war/aftermath';
 import { depart } from './war/marches';
 import { hand, seats } from './war/realm';
 import { anyOf, below } from './world/chance';
 import { citiesOf } from './world/cities';
-import { passTime, until } from './world/clock';
+import { now, passTime, until } from './world/clock';
 
 /** Both clocks stand still, but where a test lets time pass: so the story is the same on any machine. */
 const page = vi.hoisted(() => {
@@ -331,6 +332,22 @@ test('what ends while the lord is away is done when he is back', async () => {
   }
   const [trained, camped] = [he, she].map(({ nId }) => GeneralArrModel.getGeneralById(nId)!);
   expect([works(), trained.nLevel, trained.nState, camped.nState]).toEqual([[], he.nLevel + 1, 0, 0]);
+});
+
+test('what a general learns in battles shortens his training, and the training itself only once', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  const general = generalsOf(lord).find(({ nCity, nArmsNum, nState }) => nCity === UserInfoModel.objCity.nId && nArmsNum && !nState)!;
+  general.trained = now() + trainingOf(general);
+  await comeBack();
+  const shown = GeneralArrModel.getGeneralById(general.nId)!;
+  for (let battle = 1; battle < 4; battle++) {
+    passTime(600);
+    for (let i = 0; i < 600; i++) shown.reduceTime();
+    comeOut(lord, [general], new Map([[general.nId, general.nArmsNum]]), []);
+    ask('NET_COMM_WARROBRESULT', { city: general.nCity, arr: [general.nId] });
+    await quiet();
+    expect(Math.abs(shown.nRestTime - left(general.trained)), `battle ${battle}`).toBeLessThan(3);
+  }
 });
 
 test('a general fights as strong as every window says', async () => {

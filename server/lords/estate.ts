@@ -181,5 +181,12 @@ export function gainExp(general: General, exp: number): void {
   if (general.trained) general.trained = Math.max(general.trained - 2 * exp, now());
 }
 
+/** The same in a battle. His lord's client reckons what it saves him by what it was told last, so what the training itself has brought is not told yet. */
+export function gainInBattle(general: General, exp: number): void {
+  const told = general.nExp;
+  gainExp(general, exp);
+  if (general.nExp < goalOf(general)) general.nExp = told + exp;
+}
+
 /** The unique skills that he was born with: for attack, and to kill. */
 export const uniqueIds = ({ nId }: General): [attack: number, kill: number] => [100000 + 2 * nId, 100001 + 2 * nId];

@@ -22,6 +22,7 @@ import { EquipmentDictModel } from '../src/models/EquipmentDictModel';
 import { GeneralArrModel } from '../src/models/GeneralArrModel';
 import { HorseArrModel } from '../src/models/HorseArrModel';
 import { LordsArrModel } from '../src/models/LordsArrModel';
+import { KING_CITY } from '../src/models/MarvelModel';
 import { buildSeconds } from '../src/models/needs';
 import { PracticeModel } from '../src/models/PracticeModel';
 import { PrincessModel } from '../src/models/PrincessModel';
@@ -36,6 +37,8 @@ import { CityDataCache } from '../src/modules/city/CityDataCache';
 import { switchCity } from '../src/modules/city/switchCity';
 import { FightDirector } from '../src/modules/fight/FightDirector';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
+import { KingCityModel } from '../src/modules/kingcity/KingCityModel';
+import { stepOf } from '../src/modules/kingcity/miracles';
 import { RankEventType } from '../src/modules/rank/RankEventType';
 import { UnionEventType } from '../src/modules/union/UnionEventType';
 import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
@@ -368,9 +371,9 @@ test('an adjutant adds what the window of his appointment promises, also beside 
   const here = generalsOf(server.accounts.byNickname('刘备')!).filter(({ nCity }) => nCity === UserInfoModel.objCity.nId);
   here.forEach((general, i) => (general.nPos = -1 - i));
   const weakest = here.filter(({ nState }) => !nState).toSorted((a, b) => a.nForce - b.nForce)[0];
-  Object.assign(weakest, { nAdjutant: 31, nAwakenLevel: 2 });
+  Object.assign(weakest, { nAdjutant: 31, nAwakenLevel: 4 });
   await comeBack();
-  for (const addType of [1, 32]) {
+  for (const addType of [1, 32, 64, 2]) {
     const offers = await request('NET_COMM_ADJUTANT_SELECT_CITY', AdjutantEventType.UPDATE_ADJUTANT_SELECT_ITEM, { id: weakest.nCity });
     const [{ nGenId: assistId, nTypeId, added }] = candidatesFor(GeneralArrModel.getGeneralById(weakest.nId)!, Math.log2(addType) + 1, offers).toSorted((a, b) => b.added - a.added);
     await request('NET_COMM_ADJUTANT_ADORN', AdjutantEventType.REFRESH_ADJUTANT, { tieGen: weakest.nId, assistCity: weakest.nCity, assistId, addType });
@@ -394,6 +397,18 @@ test('the player looks at his other city and finds the first one as he left it',
   await enter(home);
   expect(shown()).toEqual(before);
   expect(complaints()).toEqual([]);
+});
+
+test('a grade of the king city takes the gold that its window asks for, of the city in which he stands', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  enrich(lord);
+  const [home, other] = CityArrModel.arrCitys.map(({ data }) => data.nId);
+  await enter(other);
+  const [{ nGold: before }, price] = [UserInfoModel.objCity, stepOf(KING_CITY, KingCityModel.instance.getKingCitKind() + 1)!.nGold];
+  ask('NET_COMM_KINGCITY_UPGRADE');
+  await quiet();
+  expect([price > 0, Math.round((before - UserInfoModel.objCity.nGold) / 1000)]).toEqual([true, price / 1000]);
+  await enter(home);
 });
 
 /** What he owns, with all that it does for him. */

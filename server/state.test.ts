@@ -95,7 +95,9 @@ const warnings = vi.spyOn(Logger, 'warn').mockReturnValue();
 vi.spyOn(ChatServer.instance, 'connect').mockReturnValue();
 vi.spyOn(NetPreloadView, 'instance', 'get').mockReturnValue({ show() {}, hide() {} } as NetPreloadView);
 vi.spyOn(WndUtils, 'closeAllWindow').mockReturnValue();
+vi.spyOn(WndUtils, 'closeByEvent').mockReturnValue();
 vi.spyOn(Alert, 'showMsg').mockReturnValue();
+vi.spyOn(Alert, 'confirm').mockImplementation((_question, deed) => deed());
 vi.spyOn(FightDirector.prototype, 'playReport').mockReturnValue();
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
 
@@ -415,6 +417,7 @@ test('a grade of the king city takes the gold that its window asks for, of the c
 const owned = () => {
   const user = UserInfoModel;
   const { objCity: city } = user;
+  const forges = Object.values(user.dictTimerForge).flat().filter(({ nState }) => nState);
   const isHere = (general: number): boolean => GeneralArrModel.getGeneralById(general)?.nCity === city.nId;
   return structuredClone({
     money: [user.nMoney, user.nPresent, user.nState, user.nFieldMark], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
@@ -426,13 +429,15 @@ const owned = () => {
     horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick }) => [nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick]),
     skills: [SkillDictModel.dictSkill, SkillDictModel.dictPet, SkillDictModel.dictUnique].map((all) => Object.values(all).flatMap(({ nId, nTieGen, nType, nLv }) => (isHere(nTieGen) ? [[nId, nTieGen, nType, nLv]] : []))),
     practice: Object.values(PracticeModel.instance.practiceInfoDic).flatMap(({ nGid, nLevel, nStatus, nPropNum, nCuitiNum }) => (isHere(nGid) ? [[nGid, nLevel, nStatus, nPropNum, nCuitiNum]] : [])),
+    veins: Object.entries(VeinDictModel.dictVein).filter(([general, { vein, war }]) => isHere(Number(general)) && vein + war > 0), alliance: [user.nUnionId, user.strUnionName, user.nUnionLv, user.nAllianceCreateNum],
+    princesses: [PrincessModel.instance.princessInfoArr.map(({ netData }) => netData), PrincessModel.instance.jewelInfoArr.map(({ type, num }) => [type, num]), PrincessModel.instance.nJewelOpen],
     buildings: BuildingArrModel.getInstance().arrBuildings.map(({ nDBId, nLandId, nBuildingType, nLevel, nState }) => [nDBId, nLandId, nBuildingType, nLevel, nState]).sort(([, x], [, y]) => x - y),
     sciences: Object.values(ScinceDictModel.dictSciences).map(({ nType, nLevel, nState }) => [nType, nLevel, nState]),
-    recruits: user.arrTimerEnlist.map(({ nDBId, nNum }) => [nDBId, nNum]), marches: user.arrTimerEvents.map(({ nDBId, nStatus, arrGens }) => [nDBId, nStatus, ...arrGens]),
+    recruits: user.arrTimerEnlist.map(({ nDBId, nNum }) => [nDBId, nNum]), forges: forges.map(({ nDBId, nNum }) => [user.dictForgingType[nDBId], nDBId, nNum]), marches: user.arrTimerEvents.map(({ nDBId, nStatus, arrGens }) => [nDBId, nStatus, ...arrGens]),
     effects: Object.values(user.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
     /** The seconds that his works still take, in all. */
     rests: Object.fromEntries(Object.entries({
-      recruits: user.arrTimerEnlist, buildings: user.dictTimerCommand, sciences: user.arrTimerScience, generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState === 1), marches: user.arrTimerEvents,
+      recruits: user.arrTimerEnlist, forges, buildings: user.dictTimerCommand, sciences: user.arrTimerScience, generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState === 1), marches: user.arrTimerEvents,
     }).map(([kind, works]) => [kind, Object.values(works).reduce((sum, { nRestTime }) => sum + Math.max(nRestTime, 0), 0)])),
   });
 };

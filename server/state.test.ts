@@ -77,13 +77,10 @@ import { anyOf, below } from './world/chance';
 import { citiesOf } from './world/cities';
 import { now, passTime, until } from './world/clock';
 
-/** Both clocks stand still, but where a test lets time pass: so the story is the same on any machine. */
-const page = vi.hoisted(() => {
-  const page = { time: 0 };
-  vi.useFakeTimers({ toFake: ['Date'], now: 60_000 * Math.floor(Date.now() / 60_000) });
-  vi.spyOn(performance, 'now').mockImplementation(() => page.time);
-  return page;
-});
+/** The clocks of page and server stand still, but where the test lets them go on: so the story is the same on any machine. */
+vi.hoisted(() => vi.useFakeTimers({
+  toFake: ['Date', 'performance', 'setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'], now: 60_000 * Math.floor(Date.now() / 60_000),
+}));
 
 vi.stubGlobal('WebSocket', WebSocket);
 vi.stubGlobal('window', {});
@@ -462,8 +459,7 @@ test('whatever he does, his next login shows the same', async () => {
       await comeBack();
     }
     for (let seconds = below(5); seconds > 0 || isDue(); seconds--) {
-      passTime(1);
-      page.time += 1000;
+      vi.advanceTimersByTime(1000);
       countDown();
       await quiet();
     }

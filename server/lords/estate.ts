@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import { PROTECTIONS } from '../../src/rules/effects.ts';
+import { levelPrice } from '../../src/rules/levelPrice.ts';
 import { citiesOf, removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
@@ -159,8 +160,11 @@ export function readyIn(player: Player, city: number, ids: readonly number[]): G
   return generals?.every(({ nArmsNum }) => nArmsNum > 0) ? generals : undefined;
 }
 
-/** What the next level takes of him. */
-export const goalOf = ({ nType, nLevel }: General): number => (find(rules.general_exp_condition, 'nLevel', nLevel + 1)?.nExperience ?? 0) * ruleOf(nType).nUpgrade;
+/** The experience that the next level takes of him. */
+export function goalOf({ nType, nLevel }: General): number {
+  const next = find(rules.general_exp_condition, 'nLevel', nLevel + 1);
+  return next ? levelPrice(ruleOf(nType), next).exp : 0;
+}
 
 /** His experience. While he trains it grows by half a point a second, until the next level is reached. */
 export const expOf = (general: General): number => (general.trained ? Math.max(goalOf(general) - left(general.trained) / 2, 0) : general.nExp);

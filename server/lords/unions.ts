@@ -273,10 +273,13 @@ function loreOf(alliance: Alliance | undefined, lore: keyof typeof LORE): number
 export const allied = (player: Player, lore: keyof typeof LORE): number => loreOf(allianceOf(player), lore);
 
 /** What the next level costs, and how long it takes; nothing at the highest. */
-export function nextLevel({ type, level }: Science): { nGold: number; nTime: number } | undefined {
+function nextLevel({ type, level }: Science): { nGold: number; nTime: number } | undefined {
   const rule = find(rules.alliance_science_condition, 'nType', type)!;
   return level < rule.nTopLv ? rule.arrRule[level] : undefined;
 }
+
+/** The gold that is still to be given for its next level; none at the highest, and while it is studied. */
+export const lackOf = (science: Science): number => (science.end ? 0 : Math.max((nextLevel(science)?.nGold ?? 0) - science.gold, 0));
 
 /** The sciences as they stand by now. */
 export function sciencesOf(alliance: Alliance): Science[] {
@@ -290,9 +293,9 @@ export function sciencesOf(alliance: Alliance): Science[] {
 /** Takes a gift for a science, never more than it lacks, and tells how much that was. Once all is there the work begins. */
 export function donate(alliance: Alliance, { id }: Lord, type: number, gold: number): number {
   const science = find(sciencesOf(alliance), 'type', type);
-  const next = science && !science.end && nextLevel(science);
-  if (!next) return 0;
-  const taken = Math.min(gold, next.nGold - science.gold);
+  const taken = science ? Math.min(gold, lackOf(science)) : 0;
+  if (!science || !taken) return 0;
+  const next = nextLevel(science)!;
   science.gold += taken;
   science.donors.set(id, (science.donors.get(id) ?? 0) + taken);
   if (science.gold >= next.nGold) {

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { levelPrice } from '../../src/rules/levelPrice.ts';
 import { STAR_SOULS } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
@@ -70,8 +71,8 @@ export default {
     const rule = general && ruleOf(general);
     const step = general && nextLevel(general);
     if (!step || !rule || general.trained || general.nState === AWAY || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: genId, nResult: -1 };
-    const price = { nGold: Math.floor(step.nGold * rule.nUpgrade), nProp: step.nProp, ...(!rule.nLengend && { nProp2: step.nProp2 }) };
-    if (!spend(player, price, city)) return { nCityId: city, nGenId: genId, nResult: -1 };
+    const { gold: nGold, items: [nProp, nProp2] } = levelPrice(rule, step);
+    if (!spend(player, { nGold, nProp, nProp2 }, city)) return { nCityId: city, nGenId: genId, nResult: -1 };
     const nDelay = trainingOf(general);
     general.trained = now() + nDelay;
     return { nCityId: city, nGenId: genId, nResult: 1, nDelay };

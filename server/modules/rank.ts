@@ -5,6 +5,7 @@ import { lords, ranked, users } from '../lords/standing.ts';
 import { allianceOf, board } from '../lords/unions.ts';
 import { rankings } from '../war/knockout.ts';
 import type { Accounts } from '../world/accounts.ts';
+import { pageOf } from '../world/pages.ts';
 import { rivals } from '../world/rivals.ts';
 
 const PAGE = 10;
@@ -17,26 +18,22 @@ const unions = (text = '') => board().filter(({ name }) => name.includes(text))
   .map(({ id, name, leader, size, mark, rank, open }) => ({ nId: id, strName: name, strLeader: leader, nMemberNum: size, nMark: mark, nRank: rank, nIsApplyPass: Number(open) }));
 
 /** A page by its number, or the one on which a name stands. */
-function pageOf<T extends { strName: string }>(board: readonly T[], at: number | string): { pageNum: number; pageId: number; arr: T[] } {
-  const pageNum = Math.ceil(board.length / PAGE);
-  const wanted = typeof at === 'string' ? 1 + Math.floor(board.findIndex(({ strName }) => strName === at) / PAGE) : at;
-  const pageId = Math.min(Math.max(wanted, 1), pageNum);
-  return { pageNum, pageId, arr: board.slice((pageId - 1) * PAGE, pageId * PAGE) };
-}
+const leaf = <T extends { strName: string }>(board: readonly T[], at: number | string) =>
+  pageOf(board, typeof at === 'string' ? 1 + Math.floor(board.findIndex(({ strName }) => strName === at) / PAGE) : at, PAGE, (entry) => entry);
 
 export default {
-  NET_COMM_RANKINGINFO: (_player, { page }, accounts) => pageOf(users(accounts), page),
-  NET_COMM_RANKINGQUERY: (_player, { name }, accounts) => pageOf(users(accounts), name),
-  NET_COMM_RANGINGUSERPAGE: ({ nickname }, _request, accounts) => pageOf(users(accounts), nickname),
-  NET_COMM_GENERALRANKINGLIST: (_player, { page }, accounts) => pageOf(generals(accounts), page),
-  NET_COMM_GENERALRANKINGQUERYBYNAME: (_player, { name }, accounts) => pageOf(generals(accounts), name),
-  NET_COMM_GENERALRANKINGUSERPAGE: ({ nickname }, _request, accounts) => pageOf(generals(accounts), nickname),
-  NET_COMM_ARMYRANKINGLIST: (_player, { page }, accounts) => pageOf(armies(accounts), page),
-  NET_COMM_ARMYRANKINGQUERYBYNAME: (_player, { name }, accounts) => pageOf(armies(accounts), name),
-  NET_COMM_ARMYRANKINGUSERPAGE: ({ nickname }, _request, accounts) => pageOf(armies(accounts), nickname),
-  NET_COMM_UNIONRANKINGLIST: (_player, { page }) => pageOf(unions(), page),
-  NET_COMM_UNIONRANKINGQUERYBYNAME: (_player, { name, page }) => pageOf(unions(name), page),
-  NET_COMM_UNIONRANKINGUSERPAGE: (player) => pageOf(unions(), allianceOf(player)?.name ?? 1),
+  NET_COMM_RANKINGINFO: (_player, { page }, accounts) => leaf(users(accounts), page),
+  NET_COMM_RANKINGQUERY: (_player, { name }, accounts) => leaf(users(accounts), name),
+  NET_COMM_RANGINGUSERPAGE: ({ nickname }, _request, accounts) => leaf(users(accounts), nickname),
+  NET_COMM_GENERALRANKINGLIST: (_player, { page }, accounts) => leaf(generals(accounts), page),
+  NET_COMM_GENERALRANKINGQUERYBYNAME: (_player, { name }, accounts) => leaf(generals(accounts), name),
+  NET_COMM_GENERALRANKINGUSERPAGE: ({ nickname }, _request, accounts) => leaf(generals(accounts), nickname),
+  NET_COMM_ARMYRANKINGLIST: (_player, { page }, accounts) => leaf(armies(accounts), page),
+  NET_COMM_ARMYRANKINGQUERYBYNAME: (_player, { name }, accounts) => leaf(armies(accounts), name),
+  NET_COMM_ARMYRANKINGUSERPAGE: ({ nickname }, _request, accounts) => leaf(armies(accounts), nickname),
+  NET_COMM_UNIONRANKINGLIST: (_player, { page }) => leaf(unions(), page),
+  NET_COMM_UNIONRANKINGQUERYBYNAME: (_player, { name, page }) => leaf(unions(name), page),
+  NET_COMM_UNIONRANKINGUSERPAGE: (player) => leaf(unions(), allianceOf(player)?.name ?? 1),
 
   NET_COMM_HORSERANKINGLIST: (player) => {
     const others = ['赤兔', '的卢', '爪黄飞电', '绝影'].map((strHorse, i) => ({ strUser: rivals[5 - i].name, strHorse, nLevel: 40 - 6 * i, nMark: 5200 - 900 * i }));

@@ -17,8 +17,8 @@ import { raidsOf } from '../war/raids.ts';
 import { purseOf } from '../lords/purse.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
-  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changes, cityCount, computerLord, donate, forget, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf,
-  memberOf, nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changes, cityCount, computerLord, donate, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
+  memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
 
@@ -297,10 +297,9 @@ export default {
     const science = own && find(sciencesOf(own.alliance), 'type', nScienceType);
     if (!science || !(gold >= 1)) return no(-1);
     if (science.end) return no(-3);
-    const next = nextLevel(science);
-    if (!next) return no(-1);
+    const wanted = Math.min(Math.floor(gold), lackOf(science));
+    if (!wanted) return no(-1);
     if (purseOf(player).repute < LEAST_REPUTE) return no(-4);
-    const wanted = Math.min(Math.floor(gold), next.nGold - science.gold);
     if (!owns(player, { nGold: wanted }, nCityId)) return no(-2);
     if (!mayToday(player, 'donation', GIFTS_A_DAY)) return no(-5);
     spend(player, { nGold: wanted }, nCityId);

@@ -14,4 +14,14 @@ export class WorldTimer {
   static getTime(): number {
     return this.serverTime + getTimer() - this.setAt;
   }
+
+  /** The same in seconds, as the moments of replies count. */
+  static get seconds(): number {
+    return this.getTime() / 1000;
+  }
+
+  /** How long it is until a moment, 0 once it is past. */
+  static secondsUntil(moment: number): number {
+    return Math.max(moment - this.seconds, 0);
+  }
 }

@@ -12,7 +12,6 @@ import { HorseArrModel } from './HorseArrModel';
 import { PropDictModel } from './PropDictModel';
 import { SkillDictModel } from './SkillDictModel';
 import { generalRecord, serveGeneralRules } from './testing/generals';
-import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 const hall = Data_CommandingRoom.instance;
@@ -119,7 +118,7 @@ test('a second piece of a kind changes nothing, one in a place of awakening adds
 });
 
 test('a battle costs soldiers, brings experience as training time, and sends skills to rest by the clock of the server', () => {
-  WorldTimer.initTime(TimeUtils.trans2ServerTime(1e9) * 1000);
+  WorldTimer.initTime(1e12);
   hall.updatePos([generalRecord(1, { nArmType: 1, nArmsNum: 50 }), generalRecord(2, { nCity: 9, nArmType: 1, nArmsNum: 50 })]);
   hall.addExpBall(1, 10);
   hall.speedUpGen(1, 500);

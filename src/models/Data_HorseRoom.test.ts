@@ -7,7 +7,6 @@ import { GeneralArrModel } from './GeneralArrModel';
 import { HorseArrModel } from './HorseArrModel';
 import { PropDictModel } from './PropDictModel';
 import { generalRecord, horseRecord, serveGeneralRules } from './testing/generals';
-import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 const stable = Data_HorseRoom.instance;
@@ -22,7 +21,7 @@ beforeEach(() => {
   HorseArrModel.clear();
   EquipmentDictModel.clear();
   UserInfoModel.dictTimerHorse = {};
-  WorldTimer.initTime(TimeUtils.trans2ServerTime(NOW) * 1000);
+  WorldTimer.initTime(NOW * 1000);
   hall.updatePos([generalRecord(1)]);
 });
 

@@ -1,7 +1,6 @@
 import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
-import { getTimer } from '../platform/frames';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { BuildingLevel } from '../rules/records';
@@ -17,7 +16,7 @@ import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 export interface ScienceReply {
-  /** `nEndTime` counts in seconds since the epoch. */
+  /** `nEndTime` is a moment. */
   arrayScience: Pick<ScienceData, 'nCityId' | 'nType' | 'nLevel' | 'nState' | 'nEndTime'>[];
 }
 
@@ -41,7 +40,7 @@ export class Data_Outside {
     land.nState = state;
     land.bBelongIn = inside;
     if (type < 3) land.nHarvestTime = 0;
-    setRest(land, restSeconds);
+    land.runFor(toNumber(restSeconds, 'a rest time'));
     if (known) this.model.dictBuildings[landId] = land;
     else this.model.pushBuilding(land);
     if (state === 1) count(land);
@@ -52,13 +51,13 @@ export class Data_Outside {
     const land = this.at(landId);
     if (!land) return;
     land.nState = 1;
-    setRest(land, restSeconds);
+    land.runFor(toNumber(restSeconds, 'a rest time'));
     count(land);
   }
 
   speedUpLand(landId: number, restSeconds: number): void {
     const land = this.at(landId);
-    if (land) setRest(land, restSeconds);
+    land?.runFor(toNumber(restSeconds, 'a rest time'));
   }
 
   /** The running work is done: the building has its next level and what comes with it. */
@@ -123,9 +122,8 @@ export class Data_Outside {
       if (!numbers) continue;
       const record = (ScinceDictModel.dictSciences[numbers[0]] ??= new ScienceData());
       [record.nType, record.nLevel, record.nState, record.nCityId] = numbers;
-      const end = TimeUtils.trans2ServerTime(numbers[4]) * 1000;
-      setRest(record, record.nState === 0 ? 0 : (end - WorldTimer.getTime()) / 1000);
-      if (record.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(end);
+      record.runFor(record.nState === 0 ? 0 : WorldTimer.secondsUntil(numbers[4]));
+      if (record.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(numbers[4] * 1000);
       if (record.nState === 1 && !UserInfoModel.arrTimerScience.includes(record)) UserInfoModel.arrTimerScience.push(record);
       settle(UserInfoModel.objCity, science(record.nType), record.nLevel);
     }
@@ -157,12 +155,6 @@ export class Data_Outside {
     this.DismantleHouse(land);
     this.model.deleteBuilding(land.nDBId);
   }
-}
-
-function setRest(record: BuildingLandData | ScienceData, seconds: number): void {
-  const rest = toNumber(seconds, 'a rest time');
-  record.nEndTime = getTimer() + rest * 1000;
-  record.nRestTime = Math.floor(rest);
 }
 
 function count(land: BuildingLandData): void {

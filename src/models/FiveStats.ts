@@ -13,6 +13,3 @@ export function oneStat(attribute: number, value: number): FiveStats {
 export const mapStats = (stats: FiveStats, change: (value: number, index: number) => number): FiveStats => stats.map(change) as FiveStats;
 
 export const addStats = (a: FiveStats, b: FiveStats): FiveStats => mapStats(a, (value, i) => value + b[i]);
-
-/** Cuts off what binary fractions leave behind, so that 0.29 × 100 is 29 and sums do not depend on their order. */
-export const exact = (value: number): number => Math.round(value * 1e6) / 1e6;

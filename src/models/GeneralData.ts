@@ -1,5 +1,6 @@
 import { adjutantGift } from '../rules/adjutants';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { exact } from '../rules/exact';
 import { baqiGift } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { Adjutant } from './Adjutant';
@@ -8,7 +9,7 @@ import { AwakeUtils } from './AwakeUtils';
 import { CityArrModel } from './CityArrModel';
 import { DataCtrl_Jewel } from './DataCtrl_Jewel';
 import { EquipmentDictModel } from './EquipmentDictModel';
-import { addStats, exact, noStats, oneStat, type FiveStats } from './FiveStats';
+import { addStats, noStats, oneStat, type FiveStats } from './FiveStats';
 import { GeneralArrModel } from './GeneralArrModel';
 import { GeneralStats } from './GeneralStats';
 import { MapModel } from './MapModel';

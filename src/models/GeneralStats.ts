@@ -1,6 +1,7 @@
 import { Logger } from '../platform/Logger';
 import { EventDispatcher } from '../platform/EventDispatcher';
-import { addStats, exact, mapStats, noStats, type FiveStats } from './FiveStats';
+import { exact } from '../rules/exact';
+import { addStats, mapStats, noStats, type FiveStats } from './FiveStats';
 
 /**
  * A general's attributes and the number of soldiers he can lead: what he has of himself, and a ledger of what each

@@ -5,7 +5,6 @@ import { ConstantGlobal as C } from '../rules/ConstantGlobal';
 import { LangPack2 } from '../rules/LangPack2';
 import { LordsArrModel } from './LordsArrModel';
 import { PropUsingData } from './PropUsingData';
-import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 const NOW = 1.8e9;
@@ -13,9 +12,8 @@ const lords = LordsArrModel.instance;
 const held = (nXpos: number, nPosType: number, nCollectTime = NOW - 7201) => ({ nXpos, nYpos: 1, nPosType, nCollectTime, strCityName: 'c' });
 
 beforeEach(() => {
-  UserInfoModel.nServerZone = -28800;
   UserInfoModel.dictTimerProp = {};
-  WorldTimer.initTime(TimeUtils.trans2ServerTime(NOW) * 1000);
+  WorldTimer.initTime(NOW * 1000);
   lords.updateData([]);
 });
 

@@ -4,7 +4,6 @@ import { WorldTimer } from '../core/WorldTimer';
 import { storage } from '../platform/storage';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { sentence } from '../rules/LangPack2';
-import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 /** A place that the player holds as a lord. */
@@ -98,7 +97,7 @@ export class LordsArrModel {
   /** Whether the tribute there is due again. */
   isCanCollect(x: number, y: number): boolean {
     const city = this.cityInfoDict[key(x, y)];
-    return !!city && Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(city.nCollectTime) > TRIBUTE_SECONDS;
+    return !!city && Math.floor(WorldTimer.seconds) - city.nCollectTime > TRIBUTE_SECONDS;
   }
 
   isMyLordsNpc(x: number, y: number): boolean {

@@ -7,7 +7,6 @@ import { PrincessModel, type HouseholdReply } from './PrincessModel';
 import { PropDictModel } from './PropDictModel';
 import { PrincessTalkUtils } from './PrincessTalkUtils';
 import { serveRules } from './testing/rules';
-import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 serveRules({
@@ -32,7 +31,7 @@ const household = (more: Partial<HouseholdReply> = {}): HouseholdReply => ({
 });
 
 beforeEach(() => {
-  WorldTimer.initTime(TimeUtils.trans2ServerTime(NOW) * 1000);
+  WorldTimer.initTime(NOW * 1000);
   PropDictModel.clear();
   hints.length = 0;
   house.updatePrincessInfo(household());

@@ -254,7 +254,7 @@ export class PrincessModel {
 
   /** Whole weeks since a birth, below 0 for one to come. */
   getChildOld(birth: number): number {
-    return Math.floor((WorldTimer.getTime() / 1000 - TimeUtils.trans2ServerTime(birth)) / WEEK);
+    return Math.floor((WorldTimer.seconds - birth) / WEEK);
   }
 
   getChildStrOld(weeks: number): string {
@@ -289,7 +289,7 @@ export class PrincessModel {
       parent: nType,
       type: nChildType,
       name: rule?.strName ?? '',
-      time: TimeUtils.getTimeFormatShort(TimeUtils.trans2ServerTime(nCreateTime) * 1000),
+      time: TimeUtils.getTimeFormatShort(nCreateTime * 1000),
       create: nCreateTime,
       old,
       strOld: this.getChildStrOld(old),

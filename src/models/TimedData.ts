@@ -24,6 +24,12 @@ export class WorkData extends TimedData {
   /** On the clock of `getTimer`. */
   nEndTime = 0;
 
+  /** From now on it takes so many seconds. */
+  runFor(seconds: number): void {
+    this.nEndTime = getTimer() + 1000 * seconds;
+    this.nRestTime = Math.floor(seconds);
+  }
+
   protected override get rest(): number {
     return Math.floor((this.nEndTime - getTimer()) / 1000);
   }

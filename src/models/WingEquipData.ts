@@ -1,7 +1,7 @@
 import { EventDispatcher } from '../platform/EventDispatcher';
+import { exact } from '../rules/exact';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { PropRule, WingRule } from '../rules/records';
-import { exact } from './FiveStats';
 import { parsePropObj } from './parsePropObj';
 import { WingEquipDictModel } from './WingEquipDictModel';
 

@@ -81,7 +81,7 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
     job.since = getTimer();
     if (kind === 'building') outside.update(id, id, 16, 1, 1, left(job), true);
     else if (kind === 'science') {
-      outside.updateScience({ arrayScience: [{ nCityId: 1, nType: id, nLevel: 1, nState: 1, nEndTime: Math.ceil(epoch() + left(job)) }] });
+      outside.updateScience({ arrayScience: [{ nCityId: 1, nType: id, nLevel: 1, nState: 1, nEndTime: TimeUtils.trans2ServerTime(Math.ceil(epoch() + left(job))) }] });
     } else if (kind === 'general') {
       train((generals[id] ??= Object.assign(new GeneralData(), { nId: id })), left(job));
     } else if (kind === 'march') {

@@ -1,7 +1,5 @@
 import { ConstantGlobal as C } from './ConstantGlobal';
-
-/** Cuts off what binary fractions leave behind. */
-const exact = (value: number): number => Math.round(value * 1e6) / 1e6;
+import { exact } from './exact';
 
 /** What a princess, a beast or a great work gives of an attribute: whole points, once for each step that it has taken and by that step's factor. */
 export const giftAfter = (steps: readonly unknown[], gain: unknown): number =>

@@ -1,3 +1,4 @@
+import { exact } from './exact';
 import type { RuleRecords } from './records';
 
 /** What the next level of a soul pet takes. */
@@ -26,9 +27,6 @@ const SCORE_RATE = 0.001;
 const RATES: Readonly<Record<number, number>> = { 52: 0.1, 30: 0.5, 31: 1, 48: 2, 148: 3, [SACRIFICE]: 3 };
 
 const SLOTS = ['nProp', 'nProp2', 'nProp3', 'nProp4', 'nProp5', 'nProp6'] as const;
-
-/** Cuts off what binary fractions leave behind: 70 × 0.1 is 7. */
-const exact = (value: number): number => Math.round(value * 1e6) / 1e6;
 
 /** The costs of a level for a beast that is so much dearer than others. */
 export function petCosts(level: RuleRecords['pet_skill_upgrade'], factor: number): PetCosts {

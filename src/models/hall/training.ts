@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import type { RuleItem } from '../../rules/records';
+import { levelPrice } from '../../rules/levelPrice';
 import { mapStats } from '../FiveStats';
 import { readNumbers } from '../numbers';
 import { parsePropObj } from '../parsePropObj';
@@ -10,21 +10,17 @@ import { armsByRank, changeExp, endTraining, expOfLevel, knownGeneral, train } f
 /** Training for the next level begins: his city pays gold and the bag the items that it holds. Only the current city's gold is known. */
 export function upgradeGen(id: number, seconds: number): void {
   const general = knownGeneral(id, seconds);
-  const rule = general && readNumbers(`rule of general type ${general.nType}`, Ini_Rules.ruleGeneralDict[general.nType], 'nUpgrade', 'nLengend');
-  const next = general && Ini_Rules.ruleGenExpDict[general.nLevel + 1];
-  const cost = rule && readNumbers(`rule of level ${general.nLevel + 1}`, next, 'nGold');
-  if (!cost) return;
-  const [factor, legend] = rule;
-  if (general.nCity === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, Math.floor(Math.trunc(cost[0]) * factor));
-  pay(next!.nProp);
-  if (legend === 0) pay(next!.nProp2);
+  if (!general) return;
+  const [rule, next] = [Ini_Rules.ruleGeneralDict[general.nType], Ini_Rules.ruleGenExpDict[general.nLevel + 1]];
+  if (!readNumbers(`rule of general type ${general.nType}`, rule, 'nUpgrade', 'nLengend') || !readNumbers(`rule of level ${general.nLevel + 1}`, next, 'nGold')) return;
+  const { gold, items } = levelPrice(rule!, next!);
+  if (general.nCity === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, gold);
+  for (const item of items) {
+    const price = parsePropObj(item);
+    if (price) PropDictModel.propReduce(price.type, price.num);
+  }
   general.nState = 1;
   train(general, seconds);
-}
-
-function pay(item: RuleItem): void {
-  const price = parsePropObj(item);
-  if (price) PropDictModel.propReduce(price.type, price.num);
 }
 
 /** The training is done: the next level, with all that it adds. */

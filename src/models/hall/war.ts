@@ -8,7 +8,6 @@ import { GeneralArrModel } from '../GeneralArrModel';
 import { readNumbers } from '../numbers';
 import type { SkillData } from '../SkillData';
 import { SkillDictModel } from '../SkillDictModel';
-import { TimeUtils } from '../TimeUtils';
 import { UserInfoModel } from '../UserInfoModel';
 import { updateAdjutant } from './adjutants';
 import { armsByRank, beginAnew, changeExp, endTraining, firstStats, knownGeneral } from './general';
@@ -52,9 +51,8 @@ function coolDown(skill: SkillData | undefined, mark: number, types: RuleDict<Sk
   const minutes = skill && readNumbers(`rule of skill type ${skill.nType}`, types[skill.nType], 'nTime');
   const cut = skill && readNumbers(`rule of skill level ${skill.nLv}`, levels[skill.nLv], 'nTime');
   if (!minutes || !cut) return;
-  const now = WorldTimer.getTime();
-  const left = (100 - Math.trunc(cut[0])) * Math.trunc(minutes[0]) * 0.6 + TimeUtils.trans2ServerTime(mark) - now / 1000;
-  if (left > 0) skill.skillUsed(left, now);
+  const left = WorldTimer.secondsUntil(mark + (100 - Math.trunc(cut[0])) * Math.trunc(minutes[0]) * 0.6);
+  if (left) skill.skillUsed(left, WorldTimer.getTime());
   else skill.skillUncold();
 }
 

@@ -4,7 +4,6 @@ import { EquipmentDictModel } from '../EquipmentDictModel';
 import { HorseArrModel } from '../HorseArrModel';
 import { HorseData } from '../HorseData';
 import { readNumbers, toNumber, withNumbers } from '../numbers';
-import { TimeUtils } from '../TimeUtils';
 import { UserInfoModel } from '../UserInfoModel';
 import { WingEquipDictModel } from '../WingEquipDictModel';
 import { specialEquipTieUp, updateHorseEquipments } from './gear';
@@ -16,7 +15,7 @@ const NUMBERS = [
   'nId', 'nGenId', 'nType', 'nLevel', 'fPower', 'fForce', 'fWit', 'fCommand', 'fQuick', 'nUpTime', 'nState', 'bUpgrade', 'nWaterTime', 'nPos',
 ] as const;
 
-/** A horse as the server lists it: `nUpTime` seconds of its training have passed, its water ends at `nWaterTime`, in epoch seconds. */
+/** A horse as the server lists it: `nUpTime` seconds of its training have passed, its water ends at the moment `nWaterTime`. */
 export interface HorseRecord extends Record<(typeof NUMBERS)[number], number> {
   strName: string;
 }
@@ -33,7 +32,7 @@ export function updateHorse(list: readonly HorseRecord[]): void {
     horse.setData(
       entry.nId, entry.nGenId, entry.nType, entry.strName, entry.nLevel,
       entry.fPower, entry.fForce, entry.fWit, entry.fCommand, entry.fQuick,
-      secondsUntil(TimeUtils.trans2ServerTime(entry.nWaterTime)), entry.nState, training,
+      WorldTimer.secondsUntil(entry.nWaterTime), entry.nState, training,
       training ? trainingTime(entry.nType, entry.nLevel) - entry.nUpTime : 0, entry.nPos,
     );
     if (!known) HorseArrModel.pushHorse(horse);
@@ -47,23 +46,21 @@ export function updateHorse(list: readonly HorseRecord[]): void {
   }
 }
 
-const secondsUntil = (moment: number): number => Math.max(moment - WorldTimer.getTime() / 1000, 0);
-
 /** Seconds that the training from this level to the next takes. */
 function trainingTime(type: number, level: number): number {
   const time = toNumber(Ini_Rules.ruleHorseExpDict[level + 1]?.nTime, `nTime of horse level ${level + 1}`);
   return Math.trunc(time) * toNumber(Ini_Rules.ruleHorseDict[type]?.fUpgrade, `fUpgrade of horse type ${type}`, 1);
 }
 
-/** The player gets a horse: idle, without a rider. Its water ends at a moment of the server's clock, in seconds. */
-export function newHorse(id: number, type: number, waterEnd: number, level = 1): void {
+/** The player gets a horse: idle, without a rider. Its water ends at a moment, if it has drunk. */
+export function newHorse(id: number, type: number, waterEnd = 0, level = 1): void {
   const rule = Ini_Rules.ruleHorseDict[type];
   const first = readNumbers(`rule of horse type ${type}`, rule, 'nPower', 'nForce', 'nWit', 'nCommand', 'nSpeed');
   const growth = readNumbers(`rule of horse type ${type}`, rule, 'fPowerAdd', 'fForceAdd', 'fWitAdd', 'fCommAdd', 'fSpeedAdd');
   if (!first || !growth) return;
   const [power, force, wit, command, quick] = first.map((value, i) => value + (level - 1) * growth[i]);
   const horse = new HorseData();
-  horse.setData(id, -1, type, rule!.strName, level, power, force, wit, command, quick, secondsUntil(waterEnd), HORSE_STATE_NORMAL, false, 0, 0);
+  horse.setData(id, -1, type, rule!.strName, level, power, force, wit, command, quick, WorldTimer.secondsUntil(waterEnd), HORSE_STATE_NORMAL, false, 0, 0);
   HorseArrModel.pushHorse(horse);
 }
 

@@ -11,7 +11,6 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { getTimer } from '../../platform/frames';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
@@ -58,7 +57,7 @@ export class ArmyProxy extends BaseProxy {
         tellUsed(nPropId, nNum);
         const entry = queue().find(({ nDBId }) => nDBId === nDBid);
         if (!entry) return;
-        anchor(entry, nDelay);
+        entry.runFor(nDelay);
         tellEnd(entry);
         announce(ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY);
       },
@@ -67,7 +66,7 @@ export class ArmyProxy extends BaseProxy {
         if (nResult < 0) return hint('quenlor_data_46');
         for (const entry of queue()) {
           if (entry.nDBId === nDBid) entry.nState = 0;
-          else anchor(entry);
+          else entry.runFor(entry.nRestTime);
         }
         announce(ArmyEventType.NET_COMM_CAMPCANCEL_REPLAY);
       },
@@ -123,13 +122,8 @@ const queue = (): EnlistData[] => UserInfoModel.arrTimerEnlist;
 // --- the queue: only its head counts, and every other batch takes its full time from the moment the head is done
 
 function enlistment(nDBId: number, nType: number, nNum: number, delay: number): EnlistData {
-  return anchor(Object.assign(new EnlistData(), { nDBId, nType, nNum, nState: 1 }), delay);
-}
-
-/** The time left runs from now. */
-function anchor(entry: EnlistData, seconds = entry.nRestTime): EnlistData {
-  entry.nRestTime = seconds;
-  entry.nEndTime = getTimer() + 1000 * seconds;
+  const entry = Object.assign(new EnlistData(), { nDBId, nType, nNum, nState: 1 });
+  entry.runFor(delay);
   return entry;
 }
 
@@ -139,10 +133,10 @@ function tellEnd(entry: EnlistData): void {
 
 function complete({ nDBid, nDelay, nResult }: Reply<'NET_COMM_CAMPENLISTCOMPLETE'>): void {
   for (const entry of queue()) {
-    if (entry.nDBId !== nDBid) anchor(entry);
+    if (entry.nDBId !== nDBid) entry.runFor(entry.nRestTime);
     else if (nResult < 0) {
       entry.nState = 1;
-      anchor(entry, nDelay);
+      entry.runFor(nDelay);
       tellEnd(entry);
     } else if (entry.nState !== 0) {
       entry.nState = 0;

@@ -1,6 +1,7 @@
 import { announce, type EventName } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { returnFrom, sendOut } from '../../models/duty';
+import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -89,7 +90,7 @@ export abstract class ContestProxy extends BaseProxy {
     const names = [this.cache.ownName, UserInfoModel.strNickName];
     for (const { strName, nRank, nMark } of ranking) {
       if (!names.includes(strName) || nMark < 0) continue;
-      UserInfoModel.nFieldMark += nMark;
+      earnPoints(nMark);
       const prize = this.cache.getCompetePropTypeByTitle(nRank);
       if (prize > 0) PropDictModel.propIncrease(prize);
     }

@@ -2,7 +2,7 @@ import { WorldTimer } from '../../core/WorldTimer';
 import { DOORS_CLOSE, SIGN_UP } from '../../rules/contests';
 
 /** A contest of the day: the hour at which it begins, its length in seconds, and whether it is held. */
-export interface Contest {
+export interface ContestHours {
   nOpen: number;
   nBegin: number;
   nDelay: number;
@@ -13,11 +13,11 @@ export type Phase = 'before' | 'signUp' | 'fight';
 const DAY = 86400;
 
 /** The contest that is on or comes next, how far it is, and the seconds until that changes; nothing where none is held. */
-export function contestAt<C extends Contest>(contests: readonly (C | undefined)[], time = WorldTimer.getTime()): { contest: C; phase: Phase; left: number } | undefined {
+export function contestAt<C extends ContestHours>(contests: readonly (C | undefined)[], time = WorldTimer.getTime()): { contest: C; phase: Phase; left: number } | undefined {
   const second = Math.floor(time / 1000) % DAY;
   const held = contests.filter((contest): contest is C => Number(contest?.nOpen) === 1).sort((a, b) => a.nBegin - b.nBegin);
-  const passedOf = ({ nBegin }: Contest): number => second - nBegin * 3600;
-  const lengthOf = ({ nDelay }: Contest): number => nDelay - (nDelay % 60);
+  const passedOf = ({ nBegin }: ContestHours): number => second - nBegin * 3600;
+  const lengthOf = ({ nDelay }: ContestHours): number => nDelay - (nDelay % 60);
   const contest = held.find((next) => passedOf(next) < lengthOf(next));
   if (!contest) return held[0] && { contest: held[0], phase: 'before', left: DAY - passedOf(held[0]) };
   const passed = passedOf(contest);
@@ -27,4 +27,4 @@ export function contestAt<C extends Contest>(contests: readonly (C | undefined)[
 }
 
 /** Whether players can sign up now for one of the contests. */
-export const isSignUpOpen = (contests: readonly (Contest | undefined)[]): boolean => contestAt(contests)?.phase === 'signUp';
+export const isSignUpOpen = (contests: readonly (ContestHours | undefined)[]): boolean => contestAt(contests)?.phase === 'signUp';

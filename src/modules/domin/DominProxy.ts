@@ -1,10 +1,10 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
-import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { askLosses } from '../../models/duty';
 import { MapModel } from '../../models/MapModel';
+import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -94,8 +94,8 @@ export class DominProxy extends BaseProxy {
         const { nResult, nScore, nHorseid, nHorsetype } = reply;
         if (nResult !== 1) return hint(FAILED);
         hint('goddragon_8', nScore);
-        UserInfoModel.nFieldMark += nScore;
-        if (nHorseid > 0 && nHorsetype > 0) Data_HorseRoom.instance.newHorse(nHorseid, nHorsetype, WorldTimer.getTime() / 1000);
+        earnPoints(nScore);
+        if (nHorseid > 0 && nHorsetype > 0) Data_HorseRoom.instance.newHorse(nHorseid, nHorsetype);
         announce(E.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY, reply);
       },
     });

@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
+import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -97,6 +98,6 @@ function call(): void {
 function book({ nProp, nScore, nSoul }: Pick<Reply<'NET_COMM_TRANSPORT_GOOD_ENCOURAGE'>, 'nProp' | 'nScore' | 'nSoul'>): void {
   if (nProp) PropDictModel.propIncrease(nProp);
   if (nSoul) PropDictModel.soulIncrease(nSoul);
-  UserInfoModel.nFieldMark += nScore;
+  earnPoints(nScore);
   ask('NET_COMM_SOURCEINFO');
 }

@@ -12,10 +12,7 @@ const LANES = Array.from({ length: 26 }, (_, i) => 190 + 10 * i);
 /** So many seconds between two carts keep them as far apart as one unit between their lanes. */
 const PACE = 12;
 
-/** The server's clock, in seconds. */
-export const now = (): number => WorldTimer.getTime() / 1000;
-
-export const roadX = (endTime: number, moment = now()): number => BEGIN_X + (END_X - BEGIN_X) * (1 - (endTime - moment) / TOTAL_SEC);
+export const roadX = (endTime: number, moment = WorldTimer.seconds): number => BEGIN_X + (END_X - BEGIN_X) * (1 - (endTime - moment) / TOTAL_SEC);
 
 /** The height at which a cart drives: as far from all others as the road allows. */
 export function laneOf(cart: EscortData, others: readonly EscortData[], chance = Math.random()): number {
@@ -31,7 +28,7 @@ export const groundOf = (lane: number): number => 140 + 0.78 * lane;
 export const cartsOf = ({ myEscort, escortArr }: DataCtrl_Escort): EscortData[] => (myEscort ? [myEscort, ...escortArr] : escortArr);
 
 /** How long a cart still drives, as the player reads it; nothing once it has arrived. */
-export function countDown(endTime: number, moment = now()): string {
+export function countDown(endTime: number, moment = WorldTimer.seconds): string {
   if (moment > endTime) return '';
   const seconds = endTime - Math.ceil(moment);
   return seconds <= 60 ? `${seconds}${sentence('EscortModule_CountDown_Sec')}` : `${Math.ceil(seconds / 60)}${sentence('EscortModule_CountDown_Min')}`;

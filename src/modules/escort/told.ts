@@ -1,3 +1,4 @@
+import { WorldTimer } from '../../core/WorldTimer';
 import type { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
 import { SourceType } from '../../models/SourceType';
 import type { Reply } from '../../net/messages';
@@ -7,14 +8,13 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { generalName, itemName } from '../../rules/names';
 import type { EscortData } from './EscortData';
-import { now } from './road';
 
 const GAIN = 0x00ff00;
 const LOSS = 0xff0000;
 const goods = (type: number, num: number): string => `${num}${SourceType.getNameById(type)}`;
 
 /** What the details of a cart say: its strength and time, and what it brings to its owner, or to a robber. */
-export function factsOf(cart: EscortData, moment = now()): string[] {
+export function factsOf(cart: EscortData, moment = WorldTimer.seconds): string[] {
   const minutes = Math.max(Math.floor((cart.endTime - moment) / 60), 0);
   const more = [cart.prop && itemName(cart.prop), `${cart.score}${sentence('EscortModule_Scort')}`, cart.soul && generalName(cart.soul) + sentence('CutPage_tip_31')].filter(Boolean);
   const reward = sentence(cart.isMe ? 'EscortModule_EscortBonus' : 'EscortModule_RobBonus');

@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { returnFrom, sendOut } from '../../models/duty';
+import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -39,7 +40,7 @@ export class FieldProxy extends BaseProxy {
       },
       NET_COMM_FIELD_RANKING: (reply) => {
         const own = reply.arr.find(({ strName, nMark }) => strName === UserInfoModel.strNickName && nMark >= 0);
-        if (own) UserInfoModel.nFieldMark += own.nMark;
+        if (own) earnPoints(own.nMark);
         const prize = own && cache.fieldDicData && prizeOf(cache.fieldDicData, own);
         if (prize) PropDictModel.propIncrease(prize);
         // He has not seen the battle, and cannot tell what it brought him.

@@ -1,5 +1,4 @@
 import { announce } from '../../core/GEventDispatcher';
-import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { FirstChargeModel } from '../../models/FirstChargeModel';
@@ -25,7 +24,7 @@ export class FirstchargeProxy extends BaseProxy {
         announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, reply);
         if (nAdd === AS_SOUL) PropDictModel.soulIncrease(nGenType);
         if (nKind === FirstChargeModel.FIRSTCHARGE_EQUIP) EquipmentDictModel.equipmentIncrease(nId, nGenType);
-        if (nKind === FirstChargeModel.FIRSTCHARGE_HORSE) Data_HorseRoom.instance.newHorse(nId, nGenType, Math.floor(WorldTimer.getTime() / 1000));
+        if (nKind === FirstChargeModel.FIRSTCHARGE_HORSE) Data_HorseRoom.instance.newHorse(nId, nGenType);
         if (nKind === FirstChargeModel.FIRSTCHARGE_PET) PropDictModel.propIncrease(nGenType);
       },
     });

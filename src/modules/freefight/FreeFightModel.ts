@@ -1,5 +1,6 @@
 import { onePerLord } from '../../core/single';
 import { WorldTimer } from '../../core/WorldTimer';
+import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
@@ -88,7 +89,7 @@ export class FreeFightModel {
     });
     const own = places.find(({ strName }) => strName === UserInfoModel.strNickName);
     if (!own) return;
-    UserInfoModel.nFieldMark += own.nMark;
+    earnPoints(own.nMark);
     const award = tournamentAward(own.nRank);
     if (award) PropDictModel.propIncrease(award);
   }

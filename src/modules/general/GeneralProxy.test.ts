@@ -19,7 +19,6 @@ import { GeneralMediator } from './GeneralMediator';
 import { GeneralProxy } from './GeneralProxy';
 
 const HERE = 1;
-const ZONE = -8 * 3600;
 const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key, ...args) => [key, ...args].join(' '));
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
@@ -34,7 +33,6 @@ const slots = (...ids: number[]) => Array.from({ length: 10 }, (_, i) => ids[i] 
 const employ = (type: number) => ask('NET_COMM_WINEBAREMPLOY', { wineId: 5, type, pos: 3 });
 
 beforeEach(() => {
-  UserInfoModel.nServerZone = ZONE;
   UserInfoModel.nMoney = 100;
   Object.assign(UserInfoModel.objCity, { nId: HERE, nGold: 1000 });
   GeneralArrModel.clear();
@@ -65,7 +63,7 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
 
 test('offers last by the way they came, on the server\'s clock', () => {
   const now = 1_800_000_000;
-  WorldTimer.initTime((now - ZONE) * 1000);
+  WorldTimer.initTime(now * 1000);
   let offers: WineBarOffer[] = [];
   GEventDispatcher.instance.addEventListener(GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY, ({ list }) => (offers = list), offers);
   const offer = (nWineId: number, nStatus: number, ago: number, nType = 1) => ({ nWineId, nType, nStatus, nTime: now - ago });

@@ -7,7 +7,6 @@ import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralRecord } from '../../models/hall/roster';
 import { PropDictModel } from '../../models/PropDictModel';
-import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
@@ -135,5 +134,5 @@ function listMainGenerals(): void {
 function offer({ nWineId, nType, nStatus, nTime }: Reply<'NET_COMM_WINEBARREFRESH'>['arrayGeneral'][number]): WineBarOffer[] {
   const rule = Ini_Rules.ruleGeneralDict[nType];
   if (!rule) return [];
-  return [{ ...rule, wineId: String(nWineId), nTime: TimeUtils.trans2ServerTime(nTime) + (OFFER_TIMES[nStatus] ?? ConstantGlobal.captive_refresh_time) }];
+  return [{ ...rule, wineId: String(nWineId), nTime: nTime + (OFFER_TIMES[nStatus] ?? ConstantGlobal.captive_refresh_time) }];
 }

@@ -1,4 +1,4 @@
-import { city, double, float, int, list, messages, short, special, string, user } from '../../net/messages';
+import { city, double, float, int, list, messages, moment, short, special, string, user } from '../../net/messages';
 
 const ofGeneral = [user, city, int('genId')] as const;
 const opened = { nResult: short, nCityId: int, nGenId: int };
@@ -29,7 +29,7 @@ const general = messages({
   },
   NET_COMM_WINEBARREFRESH: {
     request: [user, city],
-    reply: { cityId: int, arrayGeneral: list({ nWineId: int, nType: short, nStatus: short, nTime: int }, 'number'), freeNum: short },
+    reply: { cityId: int, arrayGeneral: list({ nWineId: int, nType: short, nStatus: short, nTime: moment }, 'number'), freeNum: short },
   },
   NET_COMM_WINEBARPROPREFRESH: { request: [user, city, int('id')], reply: { nCityId: int, nPropId: int, nResult: short } },
   NET_COMM_WINEBAREMPLOY: {

@@ -6,19 +6,16 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { levelPrice } from '../../rules/levelPrice';
 
-/** What the next level of a general takes; none at the highest. A second item is asked of those alone who have not ascended. */
+/** What the next level of a general takes; none at the highest. */
 export function levelCostOf({ nType, nLevel, nExp }: GeneralData): { seconds: number; gold: number; items: { type: number; num: number }[] } | undefined {
   const rule = Ini_Rules.ruleGeneralDict[nType];
   const next = Ini_Rules.ruleGenExpDict[nLevel + 1];
   if (!rule || !next || nLevel >= Number(rule.nTopLv)) return undefined;
-  const factor = Number(rule.nUpgrade);
-  return {
-    // Two seconds for each point of experience that is missing.
-    seconds: 2 * Math.max(Math.floor(next.nExperience * factor - nExp), 0),
-    gold: Math.floor(Math.floor(next.nGold) * factor),
-    items: [next.nProp, Number(rule.nLengend) < 1 ? next.nProp2 : undefined].map(parsePropObj).filter((item) => item !== undefined),
-  };
+  const { exp, gold, items } = levelPrice(rule, next);
+  // Two seconds for each point of experience that is missing.
+  return { seconds: 2 * Math.max(Math.floor(exp - nExp), 0), gold, items: items.flatMap((item) => parsePropObj(item) ?? []) };
 }
 
 /** Those who are idle and could pay for their next level, each for himself, the highest first. */

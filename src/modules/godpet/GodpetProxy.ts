@@ -1,5 +1,4 @@
 import { announce } from '../../core/GEventDispatcher';
-import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GodPetModel } from '../../models/GodPetModel';
@@ -31,7 +30,7 @@ export class GodpetProxy extends BaseProxy {
       NET_COMM_GOD_HORSE_BUY: ({ nResult, nType, nHorseId }) => {
         if (nResult > 0) {
           UserInfoModel.nMoney -= Number(Ini_Rules.ruleNpcStoreItemDict[nType]?.nMoney ?? 0);
-          Data_HorseRoom.instance.newHorse(nHorseId, nType, WorldTimer.getTime() / 1000);
+          Data_HorseRoom.instance.newHorse(nHorseId, nType);
           hint('godhorse_2', horseName(nType));
         } else hint(HorseArrModel.arrHorses.length >= MOST_HORSES ? 'Widget_HorseMarket_5' : 'quenlor_data_210_1');
         announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REPLAY);

@@ -165,8 +165,7 @@ function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LI
   const rule = Ini_Rules.ruleHorseDict[nType];
   if (!rule) return [];
   const [text, lasts] = OFFERS[nStatus] ?? CAPTURE;
-  const left = lasts - (Math.floor(WorldTimer.getTime() / 1000) - time);
-  return [{ ...rule, wineId: nWineId, level: '1', nStatus: sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
+  return [{ ...rule, wineId: nWineId, level: '1', nStatus: sentence(text), nTime: TimeUtils.getLen(Math.ceil(WorldTimer.secondsUntil(time + lasts)), false) }];
 }
 
 function pay(horse: HorseData | null): void {

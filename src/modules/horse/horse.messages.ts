@@ -7,7 +7,7 @@ const horse = messages({
       arr: list({
         nId: int, nGenId: int, nType: short, strName: string, nLevel: short,
         fPower: float, fForce: float, fWit: float, fCommand: float, fQuick: float,
-        nUpTime: int, nState: short, bUpgrade: short, nWaterTime: int, nPos: short,
+        nUpTime: int, nState: short, bUpgrade: short, nWaterTime: moment, nPos: short,
       }),
     },
   },

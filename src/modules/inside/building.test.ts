@@ -4,7 +4,6 @@ import { GlobalMessage } from '../../core/GlobalMessage';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
-import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { asked, reply as receive } from '../../net/testing/server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
@@ -67,7 +66,7 @@ test('each value of an answer has its own place', () => {
   receive('NET_COMM_BUILTSPEEDUP', { nCityId: HOME, nDBId: 31, nBuildingId: 104, nPropId: 9, nNum: 3, nDelay: 40 });
   expect([PropDictModel.dictProp[9], land(104)!.nRestTime]).toEqual([4, 40]);
   receive('NET_COMM_RESOURCECOLLECT_APPOINT', { nResult: 1, cityId: HOME, nBuildingId: 104, nHarvestTime: 5000 });
-  expect(land(104)!.nHarvestTime).toBe(TimeUtils.trans2ServerTime(5000) * 1000);
+  expect(land(104)!.nHarvestTime).toBe(5_000_000);
 });
 
 test('an answer for a city that the player has left changes nothing there', () => {

@@ -1,6 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
-import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -74,7 +73,7 @@ function book(kind: number, { nAwardType, nAwardPos, nAwardId }: Reply<'NET_COMM
       else if (Ini_Rules.ruleHorseEquipDict[nAwardType]) EquipmentDictModel.horseEquipIncrease(nAwardId, nAwardType);
       break;
     case KingCityModel.REFRESH_HORSE_KIND:
-      Data_HorseRoom.instance.newHorse(nAwardId, nAwardType, WorldTimer.getTime() / 1000);
+      Data_HorseRoom.instance.newHorse(nAwardId, nAwardType);
       break;
     case KingCityModel.REFRESH_PET_KIND:
       PropDictModel.propIncrease(nAwardType);

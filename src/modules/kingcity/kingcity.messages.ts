@@ -1,4 +1,4 @@
-import { city, double, int, list, messages, short, string, user } from '../../net/messages';
+import { city, double, int, list, messages, moment, short, string, user } from '../../net/messages';
 
 const miracle = { nResult: short, nCity: int, nKind: short };
 
@@ -22,20 +22,20 @@ const kingcity = messages({
 
   NET_COMM_LORDS_CITY_INFO: {
     asks: true, request: [user, city],
-    reply: { arr: list({ nXpos: short, nYpos: short, nCollectTime: int, nPosType: short, strCityName: string }, 'num') },
+    reply: { arr: list({ nXpos: short, nYpos: short, nCollectTime: moment, nPosType: short, strCityName: string }, 'num') },
   },
   NET_COMM_LORDS_CITY_COLLECT: {
     request: [user, city],
     reply: {
       nResult: short, nCity: int, nGold: double, nRice: double, nWood: double, nIron: double,
-      arr: list({ nXpos: short, nYpos: short, nCollectTime: int }, 'num'),
+      arr: list({ nXpos: short, nYpos: short, nCollectTime: moment }, 'num'),
     },
   },
   NET_COMM_LORDS_CITY_UPDATE: {
     reply: {
       arr: list({
         nXpos: short, nYpos: short, nPosType: short, strCityUser: string, strCityName: string, nLordsUid: int, nLordsName: string,
-        nCollectTime: int, nLordsFlagName: string, nLordsFlagColor: short, nLordsFlagPic: short, nLordsArm: short,
+        nCollectTime: moment, nLordsFlagName: string, nLordsFlagColor: short, nLordsFlagPic: short, nLordsArm: short,
       }, 'num'),
     },
   },

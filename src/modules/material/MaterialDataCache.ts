@@ -1,9 +1,7 @@
 import { onePerPage } from '../../core/single';
-import { WorldTimer } from '../../core/WorldTimer';
 import { ForgeData } from '../../models/ForgeData';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { getTimer } from '../../platform/frames';
 
 export class MaterialDataCache {
   static get instance(): MaterialDataCache {
@@ -16,9 +14,8 @@ export class MaterialDataCache {
     job.nDBId = id;
     job.nState = 1;
     job.nNum = Math.max(num, 1);
-    job.nRestTime = seconds;
-    job.nEndTime = getTimer() + seconds * 1000;
-    job.strEndTime = TimeUtils.getTimeFormat(WorldTimer.getTime() + seconds * 1000);
+    job.runFor(seconds);
+    job.strEndTime = TimeUtils.getTimeFormatAddSecond(seconds);
     (UserInfoModel.dictTimerForge[kind] ??= []).push(job);
     UserInfoModel.dictForgingType[id] = kind;
   }

@@ -8,7 +8,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { getTimer } from '../../platform/frames';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { elixirOf, elixirs } from '../../rules/elixirs';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -59,10 +58,10 @@ export class MaterialProxy extends BaseProxy {
       },
       NET_COMM_EQUIPMENTFORGECOMPLETE: ({ nCity, nResult, nDBId, nDelay }) => {
         for (const job of nCity === here() ? queueOf(nDBId) : []) {
-          if (job.nDBId !== nDBId) anchor(job);
+          if (job.nDBId !== nDBId) job.runFor(job.nRestTime);
           else if (nResult < 0) {
             job.nState = 1;
-            anchor(job, nDelay);
+            job.runFor(nDelay);
             tellEnd(job);
           } else if (job.nState !== 0) {
             const kind = UserInfoModel.dictForgingType[nDBId];
@@ -79,7 +78,7 @@ export class MaterialProxy extends BaseProxy {
         PropDictModel.propReduce(nProp);
         const job = queueOf(nDBId).find((entry) => entry.nDBId === nDBId);
         if (job) {
-          anchor(job, nDelay);
+          job.runFor(nDelay);
           tellEnd(job);
         }
         announce(MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY);
@@ -89,7 +88,7 @@ export class MaterialProxy extends BaseProxy {
         if (nResult < 0) return hint('quenlor_data_184');
         for (const job of queueOf(nDBId)) {
           if (job.nDBId === nDBId) job.nState = 0;
-          else anchor(job);
+          else job.runFor(job.nRestTime);
         }
         announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY);
       },
@@ -131,12 +130,6 @@ const here = (): number => UserInfoModel.objCity.nId;
 
 /** The queue in which a job stands; empty for an unknown one. */
 const queueOf = (id: number): ForgeData[] => UserInfoModel.dictTimerForge[UserInfoModel.dictForgingType[id]] ?? [];
-
-/** The time left runs from now. */
-function anchor(job: ForgeData, seconds = job.nRestTime): void {
-  job.nRestTime = seconds;
-  job.nEndTime = getTimer() + 1000 * seconds;
-}
 
 function tellEnd(job: ForgeData): void {
   job.strEndTime = TimeUtils.getTimeFormatAddSecond(job.nRestTime);

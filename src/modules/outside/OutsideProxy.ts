@@ -2,7 +2,6 @@ import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
-import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
@@ -13,10 +12,10 @@ import { OutsideEventType } from './OutsideEventType';
 const FAULTS: Readonly<Record<number, string>> = { [-56]: 'NO_Farmer', [-58]: 'NotCollectTime' };
 const isCurrent = (cityId: number): boolean => cityId === UserInfoModel.objCity.nId;
 
-/** A farmer began his work on a land, at a moment in the server's seconds. */
-function begin(landId: number, seconds: number): void {
+/** A farmer began his work on a land. */
+function begin(landId: number, moment: number): void {
   const land = BuildingArrModel.getInstance().dictBuildings[landId];
-  if (land) land.nHarvestTime = TimeUtils.trans2ServerTime(seconds) * 1000;
+  if (land) land.nHarvestTime = moment * 1000;
 }
 
 /** Sends farmers to the fields around the city. */

@@ -1,7 +1,8 @@
-import { exact, mapStats, type FiveStats } from '../../models/FiveStats';
+import { mapStats, type FiveStats } from '../../models/FiveStats';
 import type { GeneralData } from '../../models/GeneralData';
 import { PracticeModel } from '../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../models/PracticeSkillUtils';
+import { exact } from '../../rules/exact';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 
 /** The panels of the training ground, one for each state of a general; the breakthrough has three forms. */

@@ -1,4 +1,4 @@
-import { int, list, messages, short, user } from '../../net/messages';
+import { int, list, messages, moment, short, user } from '../../net/messages';
 
 const princess = messages({
   NET_COMM_PRINCESS_INFO: {
@@ -6,7 +6,7 @@ const princess = messages({
     reply: {
       nShowNum: short, nJewelryOpen: short,
       arrPrincess: list({
-        nType: short, nStatus: short, nEvaluate: short, nTitle: short, nFeel: int, nLuckNum: short, nChildType: short, nCreateTime: int,
+        nType: short, nStatus: short, nEvaluate: short, nTitle: short, nFeel: int, nLuckNum: short, nChildType: short, nCreateTime: moment,
       }, 'nPrincessNum'),
       arrJewel: list({ nPropType: short, nPropNum: int }, 'nJewelryNum'),
       arrJewelryPrice: list({ nPropType: short, nPropPrice: int }, 'nJewelryPriceNum'),

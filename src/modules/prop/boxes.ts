@@ -1,6 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
-import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { placeTreasure } from '../../models/placeTreasure';
@@ -14,7 +13,7 @@ import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
-import { changeTreasure } from '../treasure/treasureBonus';
+import { changeForCities } from '../treasure/treasureBonus';
 import { gainPiece, refreshPropItem, refreshResoureInfo } from './bag';
 import { PropEventType } from './PropEventType';
 
@@ -63,7 +62,7 @@ export const boxes: Answers = {
     PropDictModel.propReduce(nType, nNum);
     for (const { type, num } of arrProp) PropDictModel.propIncrease(type, num);
     for (const { id, type } of arrEquip) gainPiece(id, type);
-    for (const { id, type } of arrHorse) Data_HorseRoom.instance.newHorse(id, type, WorldTimer.getTime() / 1000);
+    for (const { id, type } of arrHorse) Data_HorseRoom.instance.newHorse(id, type);
     // A long list names only its first entries.
     const gains = [
       ...arrProp.slice(0, 20).map(({ type, num }) => `${itemName(type)}×${num}`),
@@ -125,7 +124,7 @@ export const boxes: Answers = {
     PropDictModel.propReduce(C.PROP_SJLZ);
     PropDictModel.propReduce(nType);
     refreshResoureInfo();
-    changeTreasure(nType, 1);
+    changeForCities(nType, 1);
     refreshPropItem();
   },
 

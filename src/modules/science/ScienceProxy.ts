@@ -7,7 +7,6 @@ import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { getTimer } from '../../platform/frames';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
@@ -66,8 +65,7 @@ const city = (): number => UserInfoModel.objCity.nId;
 const scienceOf = (type: number): ScienceData => (ScinceDictModel.dictSciences[type] ??= Object.assign(new ScienceData(), { nType: type }));
 
 function anchor(science: ScienceData, seconds: number): void {
-  science.nRestTime = seconds;
-  science.nEndTime = getTimer() + 1000 * seconds;
+  science.runFor(seconds);
   science.strEndTime = TimeUtils.getTimeFormatAddSecond(seconds);
 }
 

@@ -1,11 +1,11 @@
-import { city, int, list, messages, short, user } from '../../net/messages';
+import { city, int, list, messages, moment, short, user } from '../../net/messages';
 
 const work = { nCityId: int, nType: short, nResult: short };
 
 const science = messages({
   NET_COMM_SCIENCEINFO: {
     asks: true, request: [user],
-    reply: { arrayScience: list({ nCityId: int, nType: short, nLevel: short, nState: short, nEndTime: int }) },
+    reply: { arrayScience: list({ nCityId: int, nType: short, nLevel: short, nState: short, nEndTime: moment }) },
   },
   NET_COMM_SCIENCEUPGRADE: { request: [user, city, short('nType')], reply: { ...work, nDelay: int } },
   NET_COMM_SCIENCEUPCOMPLETE: { request: [user, city, short('nType')], reply: { ...work, nDelay: int } },

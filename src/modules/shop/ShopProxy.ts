@@ -1,5 +1,4 @@
 import { announce } from '../../core/GEventDispatcher';
-import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -105,7 +104,7 @@ function buyInMarket({ nLv, nProp, nPay, nId }: Reply<'NET_COMM_NPCSHOP_BUY'>): 
   const goods = Number(store?.nGood);
   if (goods === 1) EquipmentDictModel.equipmentIncrease(nId, nProp);
   else if (goods === 2) {
-    Data_HorseRoom.instance.newHorse(nId, nProp, WorldTimer.getTime() / 1000);
+    Data_HorseRoom.instance.newHorse(nId, nProp);
     hint('quenlor_data_buysuccess1', horseName(nProp));
   }
   else if (goods === 3) EquipmentDictModel.horseEquipIncrease(nId, nProp);

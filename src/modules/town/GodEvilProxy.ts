@@ -20,7 +20,6 @@ import { FIRST_LEVEL, GodEvilManager } from './GodEvilManager';
 import { TownEventType } from './TownEventType';
 
 const NOT_BEATEN_AGAIN = -96;
-const now = (): number => WorldTimer.getTime() / 1000;
 
 /** Keeps how far the player has come in the temple of gods and demons, and what he won there. */
 export class GodEvilProxy extends BaseProxy {
@@ -50,7 +49,7 @@ export class GodEvilProxy extends BaseProxy {
         hint('Widget_EquipInterfaceItem_wing_11', name);
         pay(nMoney);
         const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);
-        if (npc) npc.nBuyGenTime = now();
+        if (npc) npc.nBuyGenTime = WorldTimer.seconds;
         if (nGenId > 0) {
           Data_CommandingRoom.instance.newEmployee(nGenId, nTypeID, nPos, nCity);
           Data_CommandingRoom.instance.uniqueGet({ nId: nGenId, nType: nTypeID, nSkillID, nKillSkillID });
@@ -67,7 +66,7 @@ export class GodEvilProxy extends BaseProxy {
         if (nResult <= 0) return hint(nResult === NOT_BEATEN_AGAIN ? 'Widget_EquipInterfaceItem_wing_6' : 'quenlor_data_249_3');
         pay(nMoney);
         const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);
-        if (npc) npc.nBuyGenEquipTime = now();
+        if (npc) npc.nBuyGenEquipTime = WorldTimer.seconds;
         const piece = new WingEquipData(nEquipID, nEquipType, 1, -1, -1, 0, 0);
         const isSword = piece.checkPropWingEquipKind(WingEquipData.PROP_KIND_GOD_EQUIP);
         WingEquipDictModel[isSword ? 'dictHorseWing' : 'dictWing'][nEquipID] = piece;
@@ -88,6 +87,6 @@ function won(nLevel: number): void {
   const model = GodEvilArrModel.instance;
   model.nPassLevel = Math.max(model.nPassLevel, nLevel - FIRST_LEVEL + 1);
   const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);
-  if (npc) npc.nAttackTime = now();
-  else model.npcArr = [...model.npcArr, Object.assign(new GodEvilVo(), { nLevel, nAttackTime: now() })].sort((a, b) => a.nLevel - b.nLevel);
+  if (npc) npc.nAttackTime = WorldTimer.seconds;
+  else model.npcArr = [...model.npcArr, Object.assign(new GodEvilVo(), { nLevel, nAttackTime: WorldTimer.seconds })].sort((a, b) => a.nLevel - b.nLevel);
 }

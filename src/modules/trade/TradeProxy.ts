@@ -1,6 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
-import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentData } from '../../models/EquipmentData';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -145,7 +144,7 @@ function gain({ nKind, nPtype, nNum, nPropID, nLevel }: Omit<Reply<'NET_COMM_PRO
 }
 
 /** A horse that comes from elsewhere has its rest behind it. */
-const arrive = (id: number, type: number, level = 1): void => Data_HorseRoom.instance.newHorse(id, type, WorldTimer.getTime() / 1000, level);
+const arrive = (id: number, type: number, level = 1): void => Data_HorseRoom.instance.newHorse(id, type, 0, level);
 
 function sent(pigeons: number): void {
   PropDictModel.propReduce(C.PROP_FEIGEXINSHI, pigeons);

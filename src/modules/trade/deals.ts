@@ -14,7 +14,7 @@ import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
 
 /** How long an order still stands. */
-export const timeLeft = (start: number): string => TimeUtils.getLen(ORDER_LASTS + start - Math.floor(WorldTimer.getTime() / 1000), false);
+export const timeLeft = (start: number): string => TimeUtils.getLen(Math.ceil(WorldTimer.secondsUntil(start + ORDER_LASTS)), false);
 
 export function confirm(text: string, agree: () => void): void {
   Alert.confirm(text, agree);

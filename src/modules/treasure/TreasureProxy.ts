@@ -8,7 +8,7 @@ import { cellText } from '../../rules/cells';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
-import { changeTreasure, countTreasures } from './treasureBonus';
+import { changeForCities, countTreasures } from './treasureBonus';
 import { TreasureEventType } from './TreasureEventType';
 
 /** Keeps the treasure pavilion. */
@@ -34,7 +34,7 @@ export class TreasureProxy extends BaseProxy {
         if (!place) return;
         place.num = (place.num ?? 0) - 1;
         if (place.num <= 0) Object.assign(place, { bTreasure: false, nStoled: nActType + 1, strThief, strPos: cellText(pos) });
-        changeTreasure(nProp, -1);
+        changeForCities(nProp, -1);
       },
       NET_COMM_TREASURE_LOCKOFF: ({ nType }) => {
         const place = PropDictModel.getTreasure(nType);

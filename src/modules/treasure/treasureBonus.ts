@@ -25,7 +25,7 @@ export function countTreasures(held: readonly { nType: number; nNum: number }[])
 }
 
 /** One more or one less of a treasure: the cities feel it at once, the generals with the next login. */
-export function changeTreasure(type: number, num: 1 | -1): void {
+export function changeForCities(type: number, num: 1 | -1): void {
   add(type, num, FOR_CITIES);
 }
 

@@ -156,10 +156,8 @@ export class UserInfoProxy extends BaseProxy {
       },
       NET_COMM_LEFTCOMMENDCODE: ({ nArg0 }) => announce(UserInfoEventType.UPDATE_COMMEND_NUM, { num: nArg0 }),
 
-      NET_COMM_REDNAME_NOTICE: ({ nEnd }) =>
-        UserInfoModel.infoRedName.startRenName(Math.trunc((TimeUtils.trans2ServerTime(nEnd) * 1000 - WorldTimer.getTime()) / 1000)),
-      NET_COMM_REDNAME_STATUS: ({ nTimes, tmpTime }) =>
-        Logger.debug(nTimes, tmpTime, TimeUtils.getTimeFormat(TimeUtils.trans2ServerTime(tmpTime) * 1000 + DAY)),
+      NET_COMM_REDNAME_NOTICE: ({ nEnd }) => UserInfoModel.infoRedName.startRenName(Math.trunc(WorldTimer.secondsUntil(nEnd))),
+      NET_COMM_REDNAME_STATUS: ({ nTimes, tmpTime }) => Logger.debug(nTimes, tmpTime, TimeUtils.getTimeFormat(tmpTime * 1000 + DAY)),
     });
   }
 }

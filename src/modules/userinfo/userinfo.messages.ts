@@ -1,4 +1,4 @@
-import { city, double, int, list, messages, short, string, user } from '../../net/messages';
+import { city, double, int, list, messages, moment, short, string, user } from '../../net/messages';
 
 const result = { nResult: short };
 
@@ -54,8 +54,8 @@ const userinfo = messages({
   NET_COMM_WELFARE_TIECOMMEND: { request: [user, string('code')], reply: short },
   NET_COMM_LEFTCOMMENDCODE: { asks: true, request: [user], reply: { nArg0: short } },
 
-  NET_COMM_REDNAME_NOTICE: { asks: true, request: [user], reply: { nEnd: int } },
-  NET_COMM_REDNAME_STATUS: { asks: true, request: [user], reply: { nTimes: short, tmpTime: int } },
+  NET_COMM_REDNAME_NOTICE: { asks: true, request: [user], reply: { nEnd: moment } },
+  NET_COMM_REDNAME_STATUS: { asks: true, request: [user], reply: { nTimes: short, tmpTime: moment } },
 });
 
 export default userinfo;

@@ -1,5 +1,5 @@
-import { exact } from '../../models/FiveStats';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { exact } from '../../rules/exact';
 
 /** A way to raise an army's spirit, paid in one of the city's stocks. */
 export interface Inspiration {

@@ -1,4 +1,4 @@
-import { city, double, int, list, messages, short, string, user } from '../../net/messages';
+import { city, double, int, list, messages, moment, short, string, user } from '../../net/messages';
 
 const cell = {
   xPos: short, yPos: short, nType: short, bIsCity: short, nPicIndex: short, strCityName: string, strOwnerName: string,
@@ -74,7 +74,7 @@ const worldmap = messages({
     reply: {
       cityId: int,
       arrayGeneral: list({
-        nId: int, nExp: double, nArmsNum: int, arrSkill: list({ nSkillId: int, nSkillMark: int }), arrPet: list({ nPetId: int, nPetMark: int }),
+        nId: int, nExp: double, nArmsNum: int, arrSkill: list({ nSkillId: int, nSkillMark: moment }), arrPet: list({ nPetId: int, nPetMark: moment }),
       }),
     },
   },

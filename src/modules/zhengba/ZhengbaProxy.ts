@@ -1,7 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
+import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
-import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
@@ -75,7 +75,7 @@ export class ZhengbaProxy extends RoomProxy {
       },
       NET_COMM_FORCE_RESULT: ({ nResult, nLevel }) => {
         const { strName = '', nScore = 0, nProp } = Ini_Rules.ruleTaskForceDict[nLevel] ?? {};
-        if (nResult > 0) UserInfoModel.nFieldMark += nScore;
+        if (nResult > 0) earnPoints(nScore);
         const told = nResult > 0 ? sentence('quenlor_Included', strName, itemName(nProp?._ ?? 0)) : sentence('quenlor_Included_1', strName);
         CongratulationIntroWnd.show(HERALD, told);
         announce(E.NET_COMM_FORCE_RESULT_REPLAY);

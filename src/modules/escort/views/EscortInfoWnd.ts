@@ -1,4 +1,5 @@
 import { NormalWnd } from '../../../core/NormalWnd';
+import { WorldTimer } from '../../../core/WorldTimer';
 import { ask } from '../../../models/ask';
 import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -11,7 +12,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { tell } from '../../../ui/alerts/hints';
 import { Fact } from '../../../ui/controls/Fact';
 import type { EscortData } from '../EscortData';
-import { now } from '../road';
 import { offerMore } from '../sending';
 import { factsOf } from '../told';
 import type { EscortRole } from './EscortRole';
@@ -44,7 +44,7 @@ export class EscortInfoWnd extends NormalWnd<{ escortData: EscortData }> {
   private rob(): void {
     const { id, endTime, robTimes } = this._data.escortData;
     if (DataCtrl_Escort.instance.restRobTimes <= 0) return offerMore('robbery', 'EscortModule_NoRobTimes');
-    if (now() >= endTime) return tell('EscortModule_CantRob');
+    if (WorldTimer.seconds >= endTime) return tell('EscortModule_CantRob');
     // Others may have robbed it since the window opened.
     if (robTimes >= ConstantGlobal.ESCORT_BE_ROB_MAX_TIMES) return tell('EscortModule_CantRob2');
     const ids = GeneralArrModel.getCanCampaignGen();

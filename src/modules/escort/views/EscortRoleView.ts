@@ -1,8 +1,9 @@
+import { WorldTimer } from '../../../core/WorldTimer';
 import { ask } from '../../../models/ask';
 import type { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
 import type { EscortData } from '../EscortData';
-import { cartsOf, groundOf, laneOf, now, roadX } from '../road';
+import { cartsOf, groundOf, laneOf, roadX } from '../road';
 import { EscortRole } from './EscortRole';
 
 /** The own cart may be late: it drives on for a while behind the end. */
@@ -19,11 +20,11 @@ export class EscortRoleView extends DisplayObject {
     const carts = cartsOf(road);
     for (const [id, role] of this.roles) {
       const cart = carts.find((entry) => entry.id === id);
-      if (cart && (cart.isMe || cart.endTime > now())) continue;
+      if (cart && (cart.isMe || cart.endTime > WorldTimer.seconds)) continue;
       role.removeFromParent();
       this.roles.delete(id);
     }
-    for (const cart of carts) if (!this.roles.has(cart.id) && cart.endTime > now()) this.add(cart, carts);
+    for (const cart of carts) if (!this.roles.has(cart.id) && cart.endTime > WorldTimer.seconds) this.add(cart, carts);
   }
 
   clear(): void {
@@ -48,7 +49,7 @@ export class EscortRoleView extends DisplayObject {
     role.moving = true;
     [role.x, role.y] = [roadX(cart.endTime), y];
     const beyond = cart.isMe ? BEYOND : 0;
-    role.glide({ x: roadX(cart.endTime, cart.endTime + beyond), y }, cart.endTime + beyond - now());
+    role.glide({ x: roadX(cart.endTime, cart.endTime + beyond), y }, cart.endTime + beyond - WorldTimer.seconds);
     const about = cart.isMe ? 'NET_COMM_TRANSPORT_GOOD_SELF_INFO' : 'NET_COMM_TRANSPORT_GOOD_OTHER_INFO';
     role.on('tap', () => {
       this.asked = cart.id;

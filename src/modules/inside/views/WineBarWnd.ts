@@ -76,7 +76,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
     if (guest && guest.strName !== this.called.text) this.strip.element.animate([{ clipPath: 'inset(0 0 100% 0)' }, { clipPath: 'inset(0)' }], { duration: 160, delay: 200, fill: 'backwards' });
     for (const [part, field] of Object.entries(DETAILS)) this.partNamed<Label>(part).text = guest?.[field] ?? '';
     everySecond(this.lblTiPro, function () {
-      this.text = guest ? TimeUtils.getTimeFromInt(Math.max(guest.nTime - Math.floor(WorldTimer.getTime() / 1000), 0)) : '';
+      this.text = guest ? TimeUtils.getTimeFromInt(Math.ceil(WorldTimer.secondsUntil(guest.nTime))) : '';
       return !!guest;
     });
     this.strip.visible = !!guest;

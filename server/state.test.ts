@@ -22,6 +22,7 @@ import { EquipmentDictModel } from '../src/models/EquipmentDictModel';
 import { GeneralArrModel } from '../src/models/GeneralArrModel';
 import { HorseArrModel } from '../src/models/HorseArrModel';
 import { LordsArrModel } from '../src/models/LordsArrModel';
+import { KING_CITY } from '../src/models/MarvelModel';
 import { buildSeconds } from '../src/models/needs';
 import { PracticeModel } from '../src/models/PracticeModel';
 import { PrincessModel } from '../src/models/PrincessModel';
@@ -36,6 +37,8 @@ import { CityDataCache } from '../src/modules/city/CityDataCache';
 import { switchCity } from '../src/modules/city/switchCity';
 import { FightDirector } from '../src/modules/fight/FightDirector';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
+import { KingCityModel } from '../src/modules/kingcity/KingCityModel';
+import { stepOf } from '../src/modules/kingcity/miracles';
 import { RankEventType } from '../src/modules/rank/RankEventType';
 import { UnionEventType } from '../src/modules/union/UnionEventType';
 import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
@@ -58,7 +61,7 @@ import { loadMessages, schemaFiles } from '../tools/messages';
 import { moveSoldiers } from './lords/camps';
 import { enrich } from './lords/economy';
 import { piecesOf } from './lords/equipment';
-import { find, generalsOf, nextId } from './lords/estate';
+import { find, generalsOf, left, nextId, trainingOf } from './lords/estate';
 import { harnessOf } from './lords/harness';
 import { practiceOf } from './lords/practice';
 import { addSoul } from './lords/souls';
@@ -67,19 +70,17 @@ import { buildingsOf, sciencesOf } from './lords/works';
 import { startServer } from './main';
 import { deedsOf } from './testing/deeds';
 import { inTime } from './testing/inTime';
+import { comeOut } from './war/aftermath';
 import { depart } from './war/marches';
 import { hand, seats } from './war/realm';
 import { anyOf, below } from './world/chance';
 import { citiesOf } from './world/cities';
-import { passTime, until } from './world/clock';
+import { now, passTime, until } from './world/clock';
 
-/** Both clocks stand still, but where a test lets time pass: so the story is the same on any machine. */
-const page = vi.hoisted(() => {
-  const page = { time: 0 };
-  vi.useFakeTimers({ toFake: ['Date'], now: 60_000 * Math.floor(Date.now() / 60_000) });
-  vi.spyOn(performance, 'now').mockImplementation(() => page.time);
-  return page;
-});
+/** The clocks of page and server stand still, but where the test lets them go on: so the story is the same on any machine. */
+vi.hoisted(() => vi.useFakeTimers({
+  toFake: ['Date', 'performance', 'setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'], now: 60_000 * Math.floor(Date.now() / 60_000),
+}));
 
 vi.stubGlobal('WebSocket', WebSocket);
 vi.stubGlobal('window', {});
@@ -91,7 +92,9 @@ const warnings = vi.spyOn(Logger, 'warn').mockReturnValue();
 vi.spyOn(ChatServer.instance, 'connect').mockReturnValue();
 vi.spyOn(NetPreloadView, 'instance', 'get').mockReturnValue({ show() {}, hide() {} } as NetPreloadView);
 vi.spyOn(WndUtils, 'closeAllWindow').mockReturnValue();
+vi.spyOn(WndUtils, 'closeByEvent').mockReturnValue();
 vi.spyOn(Alert, 'showMsg').mockReturnValue();
+vi.spyOn(Alert, 'confirm').mockImplementation((_question, deed) => deed());
 vi.spyOn(FightDirector.prototype, 'playReport').mockReturnValue();
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
 
@@ -333,6 +336,22 @@ test('what ends while the lord is away is done when he is back', async () => {
   expect([works(), trained.nLevel, trained.nState, camped.nState]).toEqual([[], he.nLevel + 1, 0, 0]);
 });
 
+test('what a general learns in battles shortens his training, and the training itself only once', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  const general = generalsOf(lord).find(({ nCity, nArmsNum, nState }) => nCity === UserInfoModel.objCity.nId && nArmsNum && !nState)!;
+  general.trained = now() + trainingOf(general);
+  await comeBack();
+  const shown = GeneralArrModel.getGeneralById(general.nId)!;
+  for (let battle = 1; battle < 4; battle++) {
+    passTime(600);
+    for (let i = 0; i < 600; i++) shown.reduceTime();
+    comeOut(lord, [general], new Map([[general.nId, general.nArmsNum]]), []);
+    ask('NET_COMM_WARROBRESULT', { city: general.nCity, arr: [general.nId] });
+    await quiet();
+    expect(Math.abs(shown.nRestTime - left(general.trained)), `battle ${battle}`).toBeLessThan(3);
+  }
+});
+
 test('a general fights as strong as every window says', async () => {
   const lord = server.accounts.byNickname('刘备')!;
   const [main] = citiesOf(lord);
@@ -351,9 +370,9 @@ test('an adjutant adds what the window of his appointment promises, also beside 
   const here = generalsOf(server.accounts.byNickname('刘备')!).filter(({ nCity }) => nCity === UserInfoModel.objCity.nId);
   here.forEach((general, i) => (general.nPos = -1 - i));
   const weakest = here.filter(({ nState }) => !nState).toSorted((a, b) => a.nForce - b.nForce)[0];
-  Object.assign(weakest, { nAdjutant: 31, nAwakenLevel: 2 });
+  Object.assign(weakest, { nAdjutant: 31, nAwakenLevel: 4 });
   await comeBack();
-  for (const addType of [1, 32]) {
+  for (const addType of [1, 32, 64, 2]) {
     const offers = await request('NET_COMM_ADJUTANT_SELECT_CITY', AdjutantEventType.UPDATE_ADJUTANT_SELECT_ITEM, { id: weakest.nCity });
     const [{ nGenId: assistId, nTypeId, added }] = candidatesFor(GeneralArrModel.getGeneralById(weakest.nId)!, Math.log2(addType) + 1, offers).toSorted((a, b) => b.added - a.added);
     await request('NET_COMM_ADJUTANT_ADORN', AdjutantEventType.REFRESH_ADJUTANT, { tieGen: weakest.nId, assistCity: weakest.nCity, assistId, addType });
@@ -379,10 +398,23 @@ test('the player looks at his other city and finds the first one as he left it',
   expect(complaints()).toEqual([]);
 });
 
+test('a grade of the king city takes the gold that its window asks for, of the city in which he stands', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  enrich(lord);
+  const [home, other] = CityArrModel.arrCitys.map(({ data }) => data.nId);
+  await enter(other);
+  const [{ nGold: before }, price] = [UserInfoModel.objCity, stepOf(KING_CITY, KingCityModel.instance.getKingCitKind() + 1)!.nGold];
+  ask('NET_COMM_KINGCITY_UPGRADE');
+  await quiet();
+  expect([price > 0, Math.round((before - UserInfoModel.objCity.nGold) / 1000)]).toEqual([true, price / 1000]);
+  await enter(home);
+});
+
 /** What he owns, with all that it does for him. */
 const owned = () => {
   const user = UserInfoModel;
   const { objCity: city } = user;
+  const forges = Object.values(user.dictTimerForge).flat().filter(({ nState }) => nState);
   const isHere = (general: number): boolean => GeneralArrModel.getGeneralById(general)?.nCity === city.nId;
   return structuredClone({
     money: [user.nMoney, user.nPresent, user.nState, user.nFieldMark], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
@@ -394,13 +426,15 @@ const owned = () => {
     horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick }) => [nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick]),
     skills: [SkillDictModel.dictSkill, SkillDictModel.dictPet, SkillDictModel.dictUnique].map((all) => Object.values(all).flatMap(({ nId, nTieGen, nType, nLv }) => (isHere(nTieGen) ? [[nId, nTieGen, nType, nLv]] : []))),
     practice: Object.values(PracticeModel.instance.practiceInfoDic).flatMap(({ nGid, nLevel, nStatus, nPropNum, nCuitiNum }) => (isHere(nGid) ? [[nGid, nLevel, nStatus, nPropNum, nCuitiNum]] : [])),
+    veins: Object.entries(VeinDictModel.dictVein).filter(([general, { vein, war }]) => isHere(Number(general)) && vein + war > 0), alliance: [user.nUnionId, user.strUnionName, user.nUnionLv, user.nAllianceCreateNum],
+    princesses: [PrincessModel.instance.princessInfoArr.map(({ netData }) => netData), PrincessModel.instance.jewelInfoArr.map(({ type, num }) => [type, num]), PrincessModel.instance.nJewelOpen],
     buildings: BuildingArrModel.getInstance().arrBuildings.map(({ nDBId, nLandId, nBuildingType, nLevel, nState }) => [nDBId, nLandId, nBuildingType, nLevel, nState]).sort(([, x], [, y]) => x - y),
     sciences: Object.values(ScinceDictModel.dictSciences).map(({ nType, nLevel, nState }) => [nType, nLevel, nState]),
-    recruits: user.arrTimerEnlist.map(({ nDBId, nNum }) => [nDBId, nNum]), marches: user.arrTimerEvents.map(({ nDBId, nStatus, arrGens }) => [nDBId, nStatus, ...arrGens]),
+    recruits: user.arrTimerEnlist.map(({ nDBId, nNum }) => [nDBId, nNum]), forges: forges.map(({ nDBId, nNum }) => [user.dictForgingType[nDBId], nDBId, nNum]), marches: user.arrTimerEvents.map(({ nDBId, nStatus, arrGens }) => [nDBId, nStatus, ...arrGens]),
     effects: Object.values(user.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
     /** The seconds that his works still take, in all. */
     rests: Object.fromEntries(Object.entries({
-      recruits: user.arrTimerEnlist, buildings: user.dictTimerCommand, sciences: user.arrTimerScience, generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState === 1), marches: user.arrTimerEvents,
+      recruits: user.arrTimerEnlist, forges, buildings: user.dictTimerCommand, sciences: user.arrTimerScience, generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState === 1), marches: user.arrTimerEvents,
     }).map(([kind, works]) => [kind, Object.values(works).reduce((sum, { nRestTime }) => sum + Math.max(nRestTime, 0), 0)])),
   });
 };
@@ -425,8 +459,7 @@ test('whatever he does, his next login shows the same', async () => {
       await comeBack();
     }
     for (let seconds = below(5); seconds > 0 || isDue(); seconds--) {
-      passTime(1);
-      page.time += 1000;
+      vi.advanceTimersByTime(1000);
       countDown();
       await quiet();
     }

@@ -179,11 +179,17 @@ export function payExp(general: General, exp: number): boolean {
   return true;
 }
 
-/** While he trains, what he learns elsewhere saves him time. After a battle his lord reckons from what he heard `last`. */
-export function gainExp(general: General, exp: number, last = expOf(general)): void {
-  const reached = expOf(general) + exp;
-  general.nExp = general.trained && reached < goalOf(general) ? last + exp : reached;
+/** While he trains, what he learns elsewhere saves him time. */
+export function gainExp(general: General, exp: number): void {
+  general.nExp = expOf(general) + exp;
   if (general.trained) general.trained = Math.max(general.trained - 2 * exp, now());
+}
+
+/** The same in a battle. His lord's client reckons what it saves him by what it was told last, so what the training itself has brought is not told yet. */
+export function gainInBattle(general: General, exp: number): void {
+  const told = general.nExp;
+  gainExp(general, exp);
+  if (general.nExp < goalOf(general)) general.nExp = told + exp;
 }
 
 /** The unique skills that he was born with: for attack, and to kill. */

@@ -56,10 +56,6 @@ function reckon(player: Player, general: General): { all: FiveStats; aids: numbe
   return { all: stats, aids };
 }
 
-/** What he would add to an attribute of another general, beside all that he has now. */
-export const adjutantAdds = (player: Player, adjutant: General, main: General, attribute: number): number =>
-  adjutantGift(attribute, reckon(player, adjutant).all[attribute], reckon(player, main).all[attribute]);
-
 /** Whom a general serves. */
 export const mainOf = (player: Player, { nId }: General): General | undefined => generalsOf(player).find(({ nAdjArr }) => nAdjArr.includes(nId));
 
@@ -81,7 +77,7 @@ const practised = (player: Player, { nId }: General) => rules.general_practice_c
 export const growthOf = (player: Player, general: General): number => practised(player, general)?.nUpgrade ?? 1;
 
 /** So many soldiers more can a general lead whom this one serves. */
-export const assistArms = (player: Player, adjutant: General): number =>
+const assistArms = (player: Player, adjutant: General): number =>
   find(rules.general_exp_condition, 'nLevel', adjutant.nLevel)!.nAssistArm + (practised(player, adjutant)?.nAssistArm ?? 0);
 
 /** So many soldiers can he lead, with what he has practised and with those who serve him. */

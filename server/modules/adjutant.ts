@@ -1,7 +1,7 @@
 import { openingCost } from '../../src/rules/adjutants.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf, generalsOf, take, type General } from '../lords/estate.ts';
-import { adjutantAdds, assistArms, mainOf, strengthOf } from '../lords/strength.ts';
+import { mainOf, serviceOf, strengthOf } from '../lords/strength.ts';
 import type { Player } from '../world/player.ts';
 
 const [MOONBOX, SEAL] = [4, 43];
@@ -28,10 +28,10 @@ export default {
   NET_COMM_ADJUTANT_ADORN: (player, { tieGen, assistId, addType }) => {
     const [main, adjutant] = [tieGen, assistId].map((general) => generalOf(player, general));
     if (!main || !adjutant || isUnder(player, main, adjutant) || adjutant.nState || !isOpen(main, addType) || main.nHasAdjutant & addType) return {};
-    const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(addType) % 5), assistArms(player, adjutant)];
     main.nHasAdjutant |= addType;
     main.nAdjArr[slotOf(addType)] = assistId;
     adjutant.nState = 3;
+    const { nAddNum: added, nAssistArm: addedArm } = serviceOf(player, adjutant);
     return { cityId: main.nCity, genId: tieGen, propertyType: addType, added, addedArm };
   },
   NET_COMM_ADJUTANT_UNLOAD: (player, { city, tieGen, adjutantType }) => {

@@ -9,7 +9,7 @@ import { giftOf, givers } from '../lords/strength.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allianceOf } from '../lords/unions.ts';
 import { buildingsOf, learnt, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
-import { citiesOf } from '../world/cities.ts';
+import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
@@ -39,10 +39,13 @@ function fits(all: Building[], land: number, type: number): boolean {
 const work = (player: Player, city: number, id: number): Building | undefined => buildingsOf(player, city).find((b) => b.id === id && b.done);
 
 export default {
-  NET_COMM_BUILDINGINFO: (player, { city }) => ({
-    cityId: city,
-    arrayBuilding: buildingsOf(player, city).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nType: b.type, nLevel: b.level, nstate: Number(b.done > 0), nDelay: left(b.done) })),
-  }),
+  NET_COMM_BUILDINGINFO: (player, { city }) => {
+    stands.set(player, cities.get(city)!);
+    return {
+      cityId: city,
+      arrayBuilding: buildingsOf(player, city).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nType: b.type, nLevel: b.level, nstate: Number(b.done > 0), nDelay: left(b.done) })),
+    };
+  },
   NET_COMM_SOURCEINFO: (player, { city }) => suppliesOf(player, city),
   NET_COMM_NEWBUILDING: (player, { city, landId: land, type }) => {
     const all = buildingsOf(player, city);

@@ -9,7 +9,7 @@ import { bag, find, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
 import { depart } from '../war/marches.ts';
-import { cities, citiesOf } from '../world/cities.ts';
+import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
@@ -66,7 +66,7 @@ export default {
     };
   },
 
-  /** The king city rises. Who has none makes the named one his. */
+  /** The king city rises, for gold of the city in which its lord stands. Who has none makes the named one his. */
   NET_COMM_KINGCITY_UPGRADE: (player, { city: id }) => {
     const city = citiesOf(player).find(({ king }) => king) ?? cities.get(id)!;
     const [x, y] = cellAt(city.id);
@@ -74,7 +74,7 @@ export default {
     const rule = ruleOf(1, grade);
     if (!rule || (!city.king && !hasRoom(x, y, id))) return { nResult: -1, nCity: id };
     const num = Math.min(rule.nProp.$.num, ENOUGH);
-    if (!spend(player, { nGold: rule.nGold, ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } }, id)) return { nResult: -1, nCity: id };
+    if (!spend(player, { nGold: rule.nGold, ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } }, stands.get(player)?.id)) return { nResult: -1, nCity: id };
     city.king = grade;
     clearRound(x, y);
     return { nResult: 1, nCity: city.id, nPtype: rule.nProp._, nPnum: num };

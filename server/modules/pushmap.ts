@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { expOf, gainExp, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
+import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
 import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
@@ -101,7 +101,7 @@ export default {
     const { left, battle } = fight(sideOf(player, own, field), other);
     const before = own.map(expOf);
     comeOut(player, own, left, [battle]);
-    own.forEach((general, i) => gainExp(general, expOf(general) - before[i]));
+    own.forEach((general, i) => gainInBattle(general, expOf(general) - before[i]));
     comeOut(undefined, other.generals, left, [battle]);
     const [nArms1, nArms2] = [soldiersOf(own), soldiersOf(other.generals)];
     player.push('NET_COMM_PUSHMAP_SOLDIERCHANGE', { strName: player.nickname, nArms1, nNPC: enemy, nArms2, ...(!nArms2 && leave(player, field, enemy)) });

@@ -6,8 +6,10 @@ import { GEAR_PLACES } from '../../src/models/GearData';
 import { GeneralArrModel } from '../../src/models/GeneralArrModel';
 import type { GeneralData } from '../../src/models/GeneralData';
 import { HorseArrModel } from '../../src/models/HorseArrModel';
+import { PrincessModel } from '../../src/models/PrincessModel';
 import { PropDictModel } from '../../src/models/PropDictModel';
 import { SkillDictModel } from '../../src/models/SkillDictModel';
+import { UnionScinceDictModel } from '../../src/models/UnionScinceDictModel';
 import { UserInfoModel } from '../../src/models/UserInfoModel';
 import { VeinDictModel } from '../../src/models/VeinDictModel';
 import type { WingEquipData } from '../../src/models/WingEquipData';
@@ -54,6 +56,8 @@ const unique = () => {
   return { genId, skillId };
 };
 const building = () => one(BuildingArrModel.getInstance().arrBuildings);
+const forging = () => one(Object.values(UserInfoModel.dictTimerForge).flat());
+const princess = () => one(PrincessModel.instance.princessInfoArr);
 const city = () => one(CityArrModel.arrCitys).id;
 const some = (most: number): number => 1 + below(most);
 
@@ -115,6 +119,20 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
     const { nId: id } = general();
     return { id, vein: (VeinDictModel.dictVein[id]?.vein ?? 0) + 1 };
   },
+  NET_COMM_VEIN_WAR: () => {
+    const { nId: id } = general();
+    return { gens: [general(({ nPos, nArmsNum }) => nPos >= 0 && nArmsNum > 0).nId], id, vein: (VeinDictModel.dictVein[id]?.war ?? 0) + 1, inspire: 0 };
+  },
+
+  NET_COMM_PRINCESS_SHOW: () => ({ nPayType: 0 }),
+  NET_COMM_PRINCESS_UPGRADE: () => ({ nType: princess().type }),
+  NET_COMM_PRINCESS_LUCK: () => ({ nType: princess().type, nPayType: 0, nPropType: C.PROP_HONGLIHE }),
+  NET_COMM_PRINCESS_JEWEL_BUY: () => ({ nPropType: one(PrincessModel.instance.jewelPriceArr).type, nPropNum: some(3), nPayType: some(2) }),
+  NET_COMM_PRINCESS_JEWEL_GIVE: () => ({ nType: princess().type, nPropType: one(PrincessModel.instance.jewelInfoArr).type }),
+
+  NET_COMM_UNIONCREATNEW: () => ({ name: `蜀${below(99)}` }),
+  NET_COMM_UNIONSCIENCETODONATE: () => ({ type: one(UnionScinceDictModel.dictUnionSciences).nType, num: 10_000 * some(9) }),
+  NET_COMM_UNIONDISBAND: () => ({}),
 
   NET_COMM_CAMPENLISTRWQUEST: () => ({ type: some(5), num: some(50) }),
   NET_COMM_CAMPSPEEDUP: () => ({ nArmId: one(UserInfoModel.arrTimerEnlist).nDBId, nPropId: pill(C.SCIENCETYPE_CAMPSPEEDUP), nNum: some(5) }),
@@ -155,6 +173,11 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
   NET_COMM_TRADE_EQUIP_ORDER: () => ({ equip: piece(false).nId, type: 0, money: 90_000 }),
   NET_COMM_TRADE_EQUIP_CANCEL: () => ({ order: one(trade.NET_COMM_TRADE_EQUIP_CHECKORDER(lord).arr).nId! }),
   NET_COMM_MASTER: () => ({ nNum: some(5) }),
+  NET_COMM_EQUIPMENTFORGEBEGIN: () => ({ material: one(rules.material_forge).nType, num: some(3) }),
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: () => ({ nDBId: forging().nDBId, nPropId: pill(C.SCIENCETYPE_FROGEIRONSPEEDUP) }),
+  NET_COMM_EQUIPMENTFORGECANCEL: () => ({ nDBId: forging().nDBId }),
+  NET_COMM_EQUIPMENTTOBLEND: () => ({ material: held((item) => rules.material_merge.some(({ nType1 }) => nType1 === item.nType)), nNum: some(2) }),
+  NET_COMM_EQUIPMENTTOMAKEUP: () => ({ book: held((item) => rules.equip_merge.some(({ nBook }) => nBook === item.nType)) }),
   NET_COMM_HORSE_TIEUP: () => ({ horseId: horse(false).nId, genId: general().nId, pos: below(3) }),
   NET_COMM_HORSE_TIEOFF: () => ({ id: horse(true).nId }),
   NET_COMM_HORSE_UPGRADE: () => ({ id: horse().nId }),

@@ -4,7 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardOf } from '../lords/cards.ts';
 import { earn } from '../lords/economy.ts';
 import { wearGear } from '../lords/equipment.ts';
-import { find, gainExp, generalOf, isRunning } from '../lords/estate.ts';
+import { find, gainInBattle, generalOf, isRunning } from '../lords/estate.ts';
 import { wearHorseGear } from '../lords/harness.ts';
 import { purseOf } from '../lords/purse.ts';
 import { petsIn, skillsIn, tire } from '../lords/talents.ts';
@@ -38,7 +38,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   earn(player, { repute: repute > 0 && isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 * repute : Math.max(repute, -purseOf(player).repute) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;
-    gainExp(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)), general.nExp);
+    gainInBattle(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)));
     const healed = Math.min(doctors + usageOf(player, general.nCity, C.BUILDING_HOSPITAL), MOST_HEALED);
     general.nArmsNum -= lost - Math.floor((lost * healed) / 100);
     if (!general.nArmsNum) general.nArmType = 0;

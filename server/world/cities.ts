@@ -43,6 +43,9 @@ function settle(owner: Player, name: string, grown: boolean): City {
 /** A player's cities, the main city first. */
 export const citiesOf = perPlayer((owner) => [settle(owner, owner.cityname, false), ...(isNew(owner) ? [] : [settle(owner, SECOND, true)])]);
 
+/** The city in which each lord stands: he has asked for its buildings. */
+export const stands = new WeakMap<Player, City>();
+
 /** They hear of each city that moves, and take along what they know of it. */
 export const removals = new Set<(lord: Player, from: number, to: number) => void>();
 

@@ -119,7 +119,9 @@ test('a second piece of a kind changes nothing, one in a place of awakening adds
 
 test('a battle costs soldiers, brings experience as training time, and sends skills to rest by the clock of the server', () => {
   WorldTimer.initTime(1e12);
-  hall.updatePos([generalRecord(1, { nArmType: 1, nArmsNum: 50, nDelay: 500, nExp: 10 }), generalRecord(2, { nCity: 9, nArmType: 1, nArmsNum: 50 })]);
+  hall.updatePos([generalRecord(1, { nArmType: 1, nArmsNum: 50 }), generalRecord(2, { nCity: 9, nArmType: 1, nArmsNum: 50 })]);
+  hall.addExpBall(1, 10);
+  hall.speedUpGen(1, 500);
   ArmyDictModel.dictArmy = { 1: Object.assign(new ArmyData(), { nNumber: 80 }) };
   hall.skillTieUpResult(1, 70, 300, 0);
   const result = { nExp: 40, nArmsNum: 0, arrPet: [], arrSkill: [{ nSkillId: 70, nSkillMark: 1e9 - 80 }, { nSkillId: 71, nSkillMark: 1e9 }] };

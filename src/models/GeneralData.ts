@@ -266,7 +266,7 @@ export class GeneralData extends GeneralStats {
   }
 
   /** An attribute as he has it without the adjutant in a slot, and without whom awakening adds for the same attribute. */
-  private before(slot: number): number {
+  before(slot: number): number {
     const index = (slot - 1) % 5;
     return exact([slot, slot + 5].reduce((rest, each) => rest - this.givenBy(`adjutant ${each}`)[index], this.stats[index]));
   }

@@ -59,7 +59,9 @@ export function speedUpGen(id: number, seconds: number): void {
 /** An item gave experience; in training it saves twice as many seconds. */
 export function addExpBall(id: number, experience: number): void {
   const general = knownGeneral(id, experience);
-  if (general) changeExp(general, experience - general.nExp);
+  if (!general) return;
+  changeExp(general, experience - general.nExp);
+  general.nServerExp = experience;
 }
 
 /** Training is given up. Of its price only the first item comes back. */

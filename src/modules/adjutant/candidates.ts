@@ -18,6 +18,6 @@ export function candidatesFor(main: GeneralData, slotType: number, { cityId, arr
   return free.map((offered) => {
     const practice = Ini_Rules.ruleGeneralPracticeDic[GeneralArrModel.getGeneralById(offered.nGenId)?.practiceLevel ?? 0];
     const addedArm = Math.trunc(Ini_Rules.ruleGenExpDict[offered.nLevel]?.nAssistArm ?? 0) + Math.trunc(practice?.nAssistArm ?? 0);
-    return { ...offered, added: adjutantGift(attribute, offered[STATS[attribute]], main.stats[attribute]), addedArm };
+    return { ...offered, added: adjutantGift(attribute, offered[STATS[attribute]], main.before(slotType)), addedArm };
   });
 }

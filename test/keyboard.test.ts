@@ -60,7 +60,7 @@ test('on the smallest phone the chat has room beside a city’s panel, and what 
   expect(door.x + door.width).toBeLessThan(tools.x);
 
   await player.tap('OperatorBottomView.btnLiaotian');
-  await player.sees('您已经成功登录聊天频道');
+  await player.page.locator('[data-view="ChatWnd"] .voice').first().waitFor();
   const [field, close, panel] = await boxes('ChatWnd.lblSpeech', 'ChatWnd._btnClose', 'ResourceView._panel');
   expect(field.width).toBeGreaterThan(100);
   expect(close.x + close.width).toBeLessThanOrEqual(panel.x);

@@ -45,7 +45,8 @@ export class OverLayer extends DisplayObject {
     else if (view) {
       this.before.set(view, activeElement);
       (activeElement as HTMLElement | null)?.blur();
-      this.focus(view.element.querySelector('.b.main:enabled'));
+      // A battle comes by itself: whoever is typing would skip it with his next word.
+      if (!fills || !(activeElement instanceof HTMLInputElement)) this.focus(view.element.querySelector('.b.main:enabled'));
     }
   }
 

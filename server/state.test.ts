@@ -480,7 +480,7 @@ test('whatever he does, his next login shows the same', async () => {
     const { rests, ...before } = owned();
     await comeBack();
     // Each work may be a second early or late.
-    const about = Object.fromEntries(Object.entries(rests).map(([kind, rest]) => [kind, expect.toSatisfy((now: number) => Math.abs(now - rest) < 10)]));
+    const about = Object.fromEntries(Object.entries(rests).map(([kind, rest]) => [kind, expect.toSatisfy((now: number) => Math.abs(now - rest) < 10, `about ${rest}`)]));
     expect(owned(), `${i}: ${name} ${JSON.stringify(asked)}`).toEqual({ ...before, rests: about });
   }
   expect(complaints()).toEqual([]);

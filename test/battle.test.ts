@@ -68,6 +68,8 @@ test('battles play by themselves one after another, and a damaged report holds n
   damaged.battle = damaged.battle.slice(0, 500);
   for (const report of [first, damaged, last]) fileReport(lord, report);
   await player.sees('攻方：黄巾6');
+  // The keys are the battle's, and not those of the welcome that lies beneath.
+  expect(await player.page.evaluate(() => (document.activeElement as HTMLElement).dataset.part)).toBe('_btnResult');
   await player.endBattle();
   await player.sees('这份战报残缺');
   await player.sees('攻方：黄巾8');

@@ -32,6 +32,9 @@ test('two lords talk to the world, to their alliance and alone', async () => {
 
   await liu.tap('ChatWnd.btnChannel');
   await liu.page.locator('.choice:visible', { hasText: '联盟' }).click();
+  // Whatever he has pressed, he goes on typing.
+  await liu.page.keyboard.type('1');
+  expect(await liu.find('ChatWnd.lblSpeech').inputValue()).toBe('1');
   await say(liu, '亥时三刻会齐');
   await guan.sees('亥时三刻会齐');
   await liu.shot('chat');

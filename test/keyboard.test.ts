@@ -24,10 +24,10 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   expect(await player.find('VirtualKeyBoardWnd.letter1').isVisible()).toBe(false);
   await player.page.touchscreen.tap(20, 100);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
-  // Who touches a number wants another one.
+  // Who touches a number wants another one, which may begin like it.
   await player.tap('LockerSetPasswordWnd.txtPassword');
-  await player.strike(['8', '9']);
-  expect(await held(player, 'txtPassword')).toBe('89');
+  await player.strike(['7', '9']);
+  expect(await held(player, 'txtPassword')).toBe('79');
   await player.strike(['确定']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 
@@ -48,6 +48,27 @@ test('what is typed can be read above the keyboard, however low the screen', asy
   const [field, board] = await Promise.all(['ChatWnd.lblSpeech', 'VirtualKeyBoardWnd.board'].map((part) => player.find(part).boundingBox()));
   expect(field!.y).toBeGreaterThan(0);
   expect(field!.y + field!.height).toBeLessThanOrEqual(board!.y);
+});
+
+test('on the smallest phone the chat has room beside a city’s panel, and what is told meanwhile stays on the screen', async () => {
+  const player = await game.enter('辛毗', 'low');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnNeizheng');
+  await player.sees('BuildScene');
+  const boxes = (...parts: string[]) => Promise.all(parts.map(async (part) => (await player.find(part).boundingBox())!));
+  const [door, tools] = await boxes('OperatorBottomView.btnLiaotian', 'ResourceView._checkTip');
+  expect(door.x + door.width).toBeLessThan(tools.x);
+
+  await player.tap('OperatorBottomView.btnLiaotian');
+  await player.sees('您已经成功登录聊天频道');
+  const [field, close, panel] = await boxes('ChatWnd.lblSpeech', 'ChatWnd._btnClose', 'ResourceView._panel');
+  expect(field.width).toBeGreaterThan(100);
+  expect(close.x + close.width).toBeLessThanOrEqual(panel.x);
+  await player.page.evaluate(() => [...'一二三四五'].forEach((text) => (window as any).classOf('GlobalMessage').getInstance().showText(text)));
+  await player.page.waitForTimeout(400);
+  const tops = await player.page.locator('.hint').evaluateAll((hints) => hints.map((hint) => Math.round(hint.getBoundingClientRect().top)));
+  expect([tops.length, Math.min(...tops) >= 0]).toEqual([5, true]);
+  expect(player.errors).toEqual([]);
 });
 
 test('the login’s keyboard announces its keys, and begins anew each time it is shown', async () => {

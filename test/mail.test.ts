@@ -13,6 +13,7 @@ const turnTo = (player: Player, tab: string): Promise<void> => player.page.locat
 
 test('two lords write to each other', async () => {
   const [liu, cao] = [await lord('刘备'), await lord('曹操')];
+  await turnTo(cao, '玩家');
   await liu.tap('MailWnd.btnWriteMail');
   await liu.type('MailWriteWnd.txtTar', '曹操');
   await liu.type('MailWriteWnd.txtTitle', '煮酒');
@@ -20,7 +21,6 @@ test('two lords write to each other', async () => {
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('信件已成功发出。');
   await cao.sees('OperatorRedView.redMail');
-  await turnTo(cao, '玩家');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('煮酒');
   await cao.tap('MailItem.btnOperate');
   await cao.sees('<b>天下英雄</b>，唯使君与操耳。');
@@ -46,8 +46,9 @@ test('two lords write to each other', async () => {
   await cao.tap('MailWnd.btnAddFried');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('刘备');
   await cao.tap('FriendItem.btnRemark');
-  await cao.type('FriendRemarkWnd.strRemark', '英雄');
-  await cao.tap('FriendRemarkWnd.btnOK');
+  await cao.sees('FriendRemarkWnd');
+  await cao.page.keyboard.type('英雄');
+  await cao.page.keyboard.press('Enter');
   await expect.poll(async () => (await all(cao, 'colRemarks'))[0]).toBe('英雄');
   expect([...liu.errors, ...cao.errors]).toEqual([]);
 });

@@ -25,8 +25,10 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
   await player.sees('ShopBuyWnd');
   await expect.poll(() => player.page.locator('[data-view="ShopBuyWnd"] img').evaluateAll((pictures) => pictures.every((picture) => (picture as HTMLImageElement).naturalWidth))).toBe(true);
   expect(lost.size).toBeGreaterThan(0);
-  await player.page.unroute('**/pictures/**');
   await player.page.keyboard.press('Escape');
+  // So does the painting behind a scene.
+  await Promise.all([player.page.waitForResponse('**/login_commanding_room.svg*'), player.show('GeneralScene')]);
+  await player.page.unroute('**/pictures/**');
   // At the very first opening the price is already the tab's.
   await buy(100, 3, '_btnScoreBuy');
   await expect.poll(purse).toEqual([money, gifts, points - 60, held + 3]);

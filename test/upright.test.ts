@@ -16,6 +16,16 @@ test('on a phone that is held upright lists scroll and sliders follow the finger
   await expect.poll(() => shelf.evaluate((list) => list.scrollTop)).toBe(0);
   await player.page.goBack();
   await gone(player, 'ShopWnd');
+  // The next page begins at its top.
+  await player.show('RankWnd');
+  await expect.poll(() => player.text('RankWnd.lblPage')).toMatch(/^1\//);
+  const board = player.page.locator('[data-view="RankWnd"] .scroll').first();
+  await player.drag(board, 0, -120);
+  await expect.poll(() => board.evaluate((list) => list.scrollTop)).toBeGreaterThan(40);
+  await player.tap('RankWnd.btnPageDown');
+  await expect.poll(() => player.text('RankWnd.lblPage')).toMatch(/^2\//);
+  expect(await board.evaluate((list) => list.scrollTop)).toBe(0);
+  await player.page.goBack();
 
   await player.show('UserSettingWnd');
   const volume = player.find('UserSettingWnd._sliderVol');

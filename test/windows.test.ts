@@ -8,8 +8,11 @@ test('a message box has the keyboard to itself, and gives it back', async () => 
   await player.tap('LoginInitWnd.btnStart');
   await player.tap('LoginWnd._btnRegister');
   await player.tap('LoginRegisterWnd._txPassword2');
-  await keyboard.press('Enter');
+  // He holds the key, which presses once.
+  await keyboard.down('Enter');
   await player.sees('Alert');
+  await keyboard.down('Enter');
+  await keyboard.up('Enter');
   expect(await focused()).toBe('_btnYes');
   for (let i = 0; i < 5; i++) {
     await keyboard.press('Tab');

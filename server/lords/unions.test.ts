@@ -36,7 +36,11 @@ test('a lord founds an alliance, wins members, promotes one, puts out another', 
   expect(ask('NET_COMM_UNIONAPPLIEDACCEPT', cao, { id: first.nApplyId }).nResult).toBe(-1);
   expect([first, second].map(({ nApplyId }) => ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, { id: nApplyId }).nResult)).toEqual([0, 0]);
   expect(ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, { id: first.nApplyId }).nResult).toBe(-11);
+  const calls = ask('NET_COMM_UNIONINVITERECEIVED', cao).arr.length;
   expect(['诸葛亮', '曹孟德', '曹操', '曹操'].map((name) => ask('NET_COMM_UNIONINVITESEND', liu, { name }).nResult)).toEqual([-13, -22, 0, -23]);
+  vi.advanceTimersByTime(1);
+  const seen = (command: string, by = '刘备'): number => pushed.mock.calls.findLast(([name, told]) => name === by && told === command)![2].arr.length;
+  expect(seen('NET_COMM_UNIONINVITERECEIVED', '曹操')).toBe(calls + 1);
   // A letter brings him the invitation, and the neighbours have written, too.
   expect([lettersOf(cao)[0], lettersOf(liu)[0]].map(({ title }) => title)).toEqual(['邀请您加入【桃园】', expect.stringMatching(/求结友盟$/)]);
   expect([ask('NET_COMM_UNIONINVITELIST', liu).arr.length, ask('NET_COMM_UNIONMEMBERLIST', liu).arr.length]).toEqual([1, 3]);
@@ -44,7 +48,6 @@ test('a lord founds an alliance, wins members, promotes one, puts out another', 
   expect(ask('NET_COMM_UNIONINVITEACCEPT', liu, { id: invitation.nInviteId }).nResult).toBe(-1);
   expect(ask('NET_COMM_UNIONINVITEACCEPT', cao, { id: invitation.nInviteId })).toEqual({ nResult: 0, strName: '桃园', nAllinceId: id });
   vi.advanceTimersByTime(1);
-  const seen = (command: string): number => pushed.mock.calls.findLast(([name, told]) => name === '刘备' && told === command)![2].arr.length;
   expect([seen('NET_COMM_UNIONINVITELIST'), seen('NET_COMM_UNIONMEMBERLIST')]).toEqual([0, 4]);
 
   // Nobody does what his rank does not allow.

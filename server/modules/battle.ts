@@ -155,12 +155,12 @@ export default {
       num1: nLevel, num2: leftOf(player, nLevel), num3: Number(isOpen(player, nLevel) && hall.rooms.some(({ goal, guests }) => goal === nLevel && guests[0].player)), num4: Number(isReserved(player, OrderDefine.orderkind.ZHANYI_KIND, nLevel)),
     })),
   }),
-  NET_COMM_BATTLELOBBYINFO: (player, { level, page }) => {
+  NET_COMM_BATTLELOBBYINFO: (player, { level, page }) => hall.lobby.show(player, 'NET_COMM_BATTLELOBBYINFO', () => {
     const { pageNum, pageId, arr } = pageOf(isOpen(player, level) ? lobby(level) : [], page, ROOMS_A_PAGE, ({ id, guests, limit, alliance }) => ({
       nId: id, strName: guests[0].name, nNum: guests.length, nLimit: limit, bUnion: Number(!!alliance), strUnion: guests[0].union,
     }));
     return { lv: level, pageTotal: pageNum, pageNum: pageId, arr };
-  },
+  }),
   NET_COMM_BATTLEROOMCREAT: (player, { city, level, image, alliance: allies, gens: ids, inspire: inspiration, secondCityId: second }) => ({ ...open(player, { city, image, ids, inspiration, second }, level, allies), nSecondCity: second }),
   NET_COMM_BATTLEROOMCREATFAST: (player, { city, level, image, alliance: allies }) => open(player, { city, image }, level, allies),
   NET_COMM_BATTLEROOMJOIN: (player, { city, image, index: id, gens: ids, inspire: inspiration, secondCityId: second }) => ({ ...join(player, { city, image, ids, inspiration, second }, id), nSecondCity: second }),

@@ -12,7 +12,7 @@ import { sideOf } from '../war/fighters.ts';
 import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
-import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
+import { annalsOf, defendersOf, flagOver, hand, harvest, map, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
 import { fileReport } from '../war/reports.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
@@ -46,8 +46,7 @@ function protect(player: Player, cities: readonly Seat[], item: number): boolean
 export default {
   NET_COMM_DOMIN_MAP: (player) => {
     stir();
-    const { attacks, bought } = dayOf(player);
-    return {
+    return map.show(player, 'NET_COMM_DOMIN_MAP', () => ({
       mapInfoArr: seats.map((seat) => {
         const { rule, lord, from, image, taken, soul, harvested, truce, kind } = seat;
         const { nPic, nColor, strName } = flagOver(seat) ?? { nPic: -1, nColor: -1, strName: '' };
@@ -56,8 +55,8 @@ export default {
           nPic, nColor, strFlagName: strName, nNoWarEndTime: truce, nKind: kind,
         };
       }),
-      nAttackNum: attacks, nAttackAddNum: bought, ...flagsOf(player),
-    };
+      nAttackNum: dayOf(player).attacks, nAttackAddNum: dayOf(player).bought, ...flagsOf(player),
+    }));
   },
 
   NET_COMM_DOMIN_ATTACK: (player, { city, level, image, gens, inspire: inspiration }) => {

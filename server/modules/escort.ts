@@ -142,6 +142,7 @@ function greet(player: Player): void {
   const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player, generals[0].nCity);
   cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
   carts.push(cart);
+  announce(cart);
 }
 
 function buy(player: Player, key: 'addedRuns' | 'addedRobberies') {

@@ -82,12 +82,12 @@ function open(player: Player, troop: Parameters<typeof muster>[1], count: number
 }
 
 export default {
-  NET_COMM_PVPLOBBYINFO: (_player, { page }) => {
+  NET_COMM_PVPLOBBYINFO: (player, { page }) => hall.lobby.show(player, 'NET_COMM_PVPLOBBYINFO', () => {
     const { pageNum, pageId, arr } = pageOf(lobby(), page, ROOMS_A_PAGE, (room) => ({
       nId: room.id, strName: room.guests[0].name, nTeam1: sideOf(room, 1).length, nTeam2: sideOf(room, 2).length, nLimit: eachSide(room),
     }));
     return { pageTotal: pageNum, pageNum: pageId, arr };
-  },
+  }),
   NET_COMM_PVPROOMJOIN: (player, { city, image, index: id, team, gens: ids, inspire: inspiration }) => {
     const room = find(hall.rooms, 'id', id);
     const refusal = !room ? -8 : sideOf(room, team).length >= eachSide(room) ? -3 : 0;

@@ -1,5 +1,4 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import type { CommandName } from '../../src/net/messages.ts';
 import { FOUNDING_GOLD } from '../../src/rules/limits.ts';
 import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
@@ -12,7 +11,8 @@ import { isLocked } from '../lords/lock.ts';
 import { garrisonsIn, garrisonsOf, termsOf } from '../war/garrisons.ts';
 import { dismiss } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
-import type { Given, Player } from '../world/player.ts';
+import type { Player } from '../world/player.ts';
+import { Shown } from '../world/shown.ts';
 import { raidsOf } from '../war/raids.ts';
 import { purseOf } from '../lords/purse.ts';
 import { rewardOf } from '../lords/rewards.ts';
@@ -47,15 +47,12 @@ const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
 const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
 
-/** What each player has looked at of his alliance and its garrisons. He sees it change. */
-const looked = new WeakMap<Player, Map<CommandName, () => void>>();
-function show<N extends CommandName, R extends Given<N>>(player: Player, list: N, look: () => R): R {
-  looked.set(player, (looked.get(player) ?? new Map()).set(list, () => player.push(list, look())));
-  return look();
-}
-changes.add((alliance) => {
-  for (const player of playersOf(alliance)) for (const tell of looked.get(player)?.values() ?? []) tell();
-});
+/** What the members see of their alliance and its garrisons. */
+const shown = new Shown();
+changes.add((alliance) => shown.renew(({ id }) => !!memberOf(alliance, id)));
+/** What free lords see: who invites them, and whom they have asked. */
+const offers = new Shown();
+changes.add(() => offers.renew((player) => !allianceOf(player)));
 
 function membersOf(player: Player, accounts: Accounts) {
   const members = [...allianceOf(player)?.members ?? []].sort((a, b) => a.rank - b.rank || reputeOf(b) - reputeOf(a));
@@ -82,8 +79,8 @@ export default {
     if (allianceOf(player) || !strName.trim() || !spend(player, { nGold: FOUNDING_GOLD, ...(boxes && { nProp: { _: C.PROP_YGBH, $: { num: boxes } } }) }, city)) return no(-1);
     return { nCityId: city, strName, nId: found(player, strName).id, nResult: 0 };
   },
-  NET_COMM_UNIONINFO: (player) => allianceOf(player) && show(player, 'NET_COMM_UNIONINFO', () => profileOf(allianceOf(player)!)),
-  NET_COMM_UNIONMEMBERLIST: (player, _request, accounts) => show(player, 'NET_COMM_UNIONMEMBERLIST', () => membersOf(player, accounts)),
+  NET_COMM_UNIONINFO: (player) => allianceOf(player) && shown.show(player, 'NET_COMM_UNIONINFO', () => profileOf(allianceOf(player)!)),
+  NET_COMM_UNIONMEMBERLIST: (player, _request, accounts) => shown.show(player, 'NET_COMM_UNIONMEMBERLIST', () => membersOf(player, accounts)),
   NET_COMM_UNIONEVENTLIST: (player, { page }) => pageOf(allianceOf(player)?.events ?? [], page, PAGE, ({ text, time }) => ({ strName: text, time })),
   NET_COMM_UNIONREPORTLIST: (player, { type }) => {
     const alliance = allianceOf(player);
@@ -134,17 +131,17 @@ export default {
     const invitation = find(alliance.invitations, 'id', nId);
     return { nId, nResult: forget('invitations', (each) => each === invitation) ? 0 : -9 };
   },
-  NET_COMM_UNIONINVITELIST: (player, _request, accounts) => show(player, 'NET_COMM_UNIONINVITELIST', () => ({
+  NET_COMM_UNIONINVITELIST: (player, _request, accounts) => shown.show(player, 'NET_COMM_UNIONINVITELIST', () => ({
     arr: (allianceOf(player)?.invitations ?? []).map(({ id, lord, from, time }) => ({ nId: id, strInviteFrom: from, time, ...standing(lord, accounts) })),
   })),
   NET_COMM_UNIONINVITERECEIVED: (player) => {
     welcome(player);
-    return {
+    return offers.show(player, 'NET_COMM_UNIONINVITERECEIVED', () => ({
       arr: alliances.flatMap((alliance) => alliance.invitations.filter(({ lord }) => lord.id === player.id).map(({ id }) => {
         const { name, size, mark, rank } = placeOf(alliance);
         return { nInviteId: id, strName: name, nMemberNum: size, nMark: mark, nRank: rank };
       })),
-    };
+    }));
   },
   NET_COMM_UNIONINVITEACCEPT: (player, { id }) => {
     const host = alliances.find(({ invitations }) => invitations.some((each) => each.id === id && each.lord.id === player.id));
@@ -160,11 +157,11 @@ export default {
     return { nResult: 0 };
   },
   NET_COMM_UNIONAPPLYCANCEL: (player, { id }) => ({ nResult: Number(forget('applications', (each) => each.id === id && each.lord.id === player.id)) }),
-  NET_COMM_UNIONAPPLYINFO: (player) => ({
+  NET_COMM_UNIONAPPLYINFO: (player) => offers.show(player, 'NET_COMM_UNIONAPPLYINFO', () => ({
     arr: alliances.flatMap(({ name, applications }) => applications.filter(({ lord }) => lord.id === player.id).map(({ id }) => ({ nApplyId: id, strName: name }))),
-  }),
+  })),
   /** The pages count from 0. */
-  NET_COMM_UNIONAPPLIEDPAGE: (player, { page }, accounts) => show(player, 'NET_COMM_UNIONAPPLIEDPAGE', () =>
+  NET_COMM_UNIONAPPLIEDPAGE: (player, { page }, accounts) => shown.show(player, 'NET_COMM_UNIONAPPLIEDPAGE', () =>
     pageOf(office(player, C.AUTHORITY_3)?.alliance.applications ?? [], page + 1, PAGE, ({ id, lord, time }) => ({ nApplyId: id, nCity: cityCount(lord), nApplyTime: time, ...standing(lord, accounts) }))),
   NET_COMM_UNIONAPPLIEDACCEPT: (player, { id }) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
@@ -310,7 +307,7 @@ export default {
     return { nCityId, nScienceType, nDonated: wanted, nPropType: reward, nPropNum: Number(!!reward), nResult: 1 };
   },
 
-  NET_COMM_UNIONGARRISONINFO: (player, { city }) => show(player, 'NET_COMM_UNIONGARRISONINFO', () => ({
+  NET_COMM_UNIONGARRISONINFO: (player, { city }) => shown.show(player, 'NET_COMM_UNIONGARRISONINFO', () => ({
     cityId: city,
     arr: garrisonsIn(city).map(({ id, owner, general, source, since }) => ({
       nId: id, strOwnerName: owner, strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum, city: source, time: since, length: now() - since,

@@ -10,7 +10,7 @@ import type { Player } from '../world/player.ts';
 /** A general wears one wing: the other comes off. */
 function wear(player: Player, city: number, general: number, id: number) {
   const wing = wingOf(player, id);
-  if (!wing || wing.nGenId !== -1 || wing.nHorseId !== -1) return { nResult: -1, nCity: city };
+  if (!wing || !isWing(wing) || wing.nGenId !== -1 || wing.nHorseId !== -1) return { nResult: -1, nCity: city };
   for (const other of wingsOf(player)) if (other.nGenId === general) other.nGenId = -1;
   wing.nGenId = general;
   return { nResult: 1, nCity: city, nGenId: general, nEquipId: id };

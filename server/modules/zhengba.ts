@@ -119,7 +119,7 @@ function open(player: Player, troop: Parameters<typeof muster>[1], id: number): 
 }
 
 export default {
-  NET_COMM_FORCEMAPINFO: (player) => ({
+  NET_COMM_FORCEMAPINFO: (player) => hall.lobby.show(player, 'NET_COMM_FORCEMAPINFO', () => ({
     arr: cities.map(({ nID }) => {
       const { holder, wars } = stateOf(nID);
       return {
@@ -127,12 +127,15 @@ export default {
         nOrder: Number(isReserved(player, OrderDefine.orderkind.ZHENGBA_KIND, nID)),
       };
     }),
-  }),
+  })),
   NET_COMM_FORCELOBBYINFO: (player, { level, page }) => {
-    const alliance = allianceOf(player);
-    const rooms = hall.rooms.filter((room) => room.goal === level && room.alliance === alliance);
-    const { pageNum, pageId, arr } = pageOf(rooms, page, ROOMS_A_PAGE, (room) => ({ nId: room.id, strTeamName: room.guests[0].name, nTeamNum: room.guests.length }));
-    return { result: refuse(alliance, level), lv: level, pageTotal: pageNum, pageNum: pageId, arr };
+    const result = refuse(allianceOf(player), level);
+    hall.lobby.hide(player, 'NET_COMM_FORCELOBBYINFO');
+    return result ? { result, lv: level } : hall.lobby.show(player, 'NET_COMM_FORCELOBBYINFO', () => {
+      const rooms = hall.rooms.filter((room) => room.goal === level && room.alliance === allianceOf(player));
+      const { pageNum, pageId, arr } = pageOf(rooms, page, ROOMS_A_PAGE, (room) => ({ nId: room.id, strTeamName: room.guests[0].name, nTeamNum: room.guests.length }));
+      return { lv: level, pageTotal: pageNum, pageNum: pageId, arr };
+    });
   },
   NET_COMM_FORCEROOMJOIN: (player, { city, image, index: id, gens: ids, inspire: inspiration }) => {
     const room = find(hall.rooms, 'id', id);

@@ -12,7 +12,10 @@ import { SkillDictModel } from '../../src/models/SkillDictModel';
 import { UnionScinceDictModel } from '../../src/models/UnionScinceDictModel';
 import { UserInfoModel } from '../../src/models/UserInfoModel';
 import { VeinDictModel } from '../../src/models/VeinDictModel';
+import type { WingEquipData } from '../../src/models/WingEquipData';
 import { WingEquipDictModel } from '../../src/models/WingEquipDictModel';
+import { candidates } from '../../src/modules/prop/equipChoices';
+import { PropDataCache as Kind } from '../../src/modules/prop/PropDataCache';
 import { propUses } from '../../src/modules/prop/propUses';
 import type { Asked, RequestName } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
@@ -37,6 +40,21 @@ const horse = (isRidden?: boolean) => one(HorseArrModel.arrHorses, ({ nGenId, nS
 const piece = (isWorn?: boolean) => one(EquipmentDictModel.dictEquipment, ({ nTieGen }) => (isWorn ?? nTieGen > 0) === nTieGen > 0);
 const harness = (isWorn?: boolean) => one(EquipmentDictModel.dictHorseEquip, ({ nTieHorse }) => (isWorn ?? nTieHorse > 0) === nTieHorse > 0);
 const wing = () => one(WingEquipDictModel.dictWing, ({ nTieGen }) => nTieGen > 0);
+/** What the client offers for somebody's wings, and for a horse's wings and sword. */
+const feather = (...kinds: number[]): number => one(kinds.flatMap((kind) => candidates(kind, 0))).id;
+const [WINGS, HORSE_WINGS, HORSE_SWORD] = [Kind.GENERAL_WING_TYPEID, Kind.HORSE_EQUIP_TYPEID + Kind.WING_TYPEID, Kind.HORSE_EQUIP_TYPEID + Kind.SWORD_TYPEID];
+const skill = () => {
+  const { nId: skillId, nTieGen: genId } = one(SkillDictModel.dictSkill);
+  return { genId, skillId };
+};
+const beast = () => {
+  const { nId: petId, nTieGen: genId } = one(SkillDictModel.dictPet);
+  return { genId, petId };
+};
+const unique = () => {
+  const { nId: skillId, nTieGen: genId } = one(SkillDictModel.dictUnique, ({ nTieGen }) => nTieGen > 0);
+  return { genId, skillId };
+};
 const building = () => one(BuildingArrModel.getInstance().arrBuildings);
 const forging = () => one(Object.values(UserInfoModel.dictTimerForge).flat());
 const princess = () => one(PrincessModel.instance.princessInfoArr);
@@ -80,15 +98,23 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
   NET_COMM_PRACTICE_UPGRADE_ACC: () => ({ nGenId: general().nId, prop: pill(C.SCIENCETYPE_GENERALSPEEDUP), num: some(50) }),
   NET_COMM_PRACTICE_CUITI: () => ({ nGenId: general().nId }),
   NET_COMM_SKILL_TIEUP: () => ({ genId: general().nId, propType: book(6), pos: below(3) }),
-  NET_COMM_SKILL_UPGRADE: () => {
-    const { nId: skillId, nTieGen: genId } = one(SkillDictModel.dictSkill);
-    return { genId, skillId };
-  },
+  NET_COMM_SKILL_UPGRADE: skill,
   NET_COMM_PET_TIEUP: () => ({ genId: general().nId, propType: book(8), pos: below(3) }),
-  NET_COMM_UNIQUE_TIEOFF: () => {
-    const { nId: skillId, nTieGen: genId } = one(SkillDictModel.dictUnique, ({ nTieGen }) => nTieGen > 0);
-    return { genId, skillId };
+  NET_COMM_UNIQUE_TIEOFF: unique,
+  NET_COMM_SKILL_TIEOFF: skill,
+  NET_COMM_SKILL_TAKEOFF: skill,
+  NET_COMM_PET_UPGRADE: beast,
+  NET_COMM_PET_TAKEOFF: () => {
+    const { genId: gid, petId } = beast();
+    return { gid, petId };
   },
+  NET_COMM_UNIQUE_TIEUP: () => ({ genId: general().nId, skillId: one(SkillDictModel.dictUnique, ({ nTieGen }) => !nTieGen).nId }),
+  NET_COMM_UNIQUE_UPGRADE: unique,
+  NET_COMM_GENERAL_SKILL_HOLE: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_PET_HOLE: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_REBORN: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_DEMON: () => ({ genId: general().nId }),
+  NET_COMM_GENERAL_SKY: () => ({ genId: general().nId }),
   NET_COMM_VEIN_UPGRADE: () => {
     const { nId: id } = general();
     return { id, vein: (VeinDictModel.dictVein[id]?.vein ?? 0) + 1 };
@@ -139,6 +165,10 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
     const { nId: equipId, nKind } = one(EquipmentDictModel.dictEquipment, ({ nHoleNum, nStoreArr }) => nStoreArr.indexOf(-1) < nHoleNum);
     return { equipId, stoneType: held((stone) => fitsSocket(stone, nKind, false)) };
   },
+  NET_COMM_EQUIP_TAKEOFF_STONE: () => {
+    const { nId: equipId, nStoreArr } = one(EquipmentDictModel.dictEquipment, ({ nStoreArr: stones }) => stones[0] > 0);
+    return { equipId, stoneType: nStoreArr?.[0] };
+  },
   NET_COMM_EQUIPMENTDROP: () => ({ equipId: piece(false).nId }),
   NET_COMM_TRADE_EQUIP_ORDER: () => ({ equip: piece(false).nId, type: 0, money: 90_000 }),
   NET_COMM_TRADE_EQUIP_CANCEL: () => ({ order: one(trade.NET_COMM_TRADE_EQUIP_CHECKORDER(lord).arr).nId! }),
@@ -159,6 +189,21 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
     const { nId: equipId, nKind, nType } = harness(false);
     const { nLevel: least } = one(rules.horse_equip, (rule) => rule.nType === nType);
     return { equipId, horseId: one(HorseArrModel.arrHorses, (carrier) => carrier.nLevel >= least && carrier[GEAR_PLACES[nKind - 1]] === -1).nId };
+  },
+  NET_COMM_PROP_SELL_TRADE: () => ({ nType: 0, num: 1, money: 9, nKind: 1, nPropID: one(HorseArrModel.arrHorses, ({ nType, nGenId }) => nGenId === -1 && C.TRADE_GODHORSE_LIST.includes(nType)).nId }),
+  NET_COMM_HORSEEQUIP_DROP: () => ({ equipId: harness(false).nId }),
+  NET_COMM_HORSEEQUIP_REPAIR: () => ({ id: harness(true).nId, prop: pill(C.SCIENCETYPE_EQUIPMENTREPAIR) }),
+  NET_COMM_HORSE_EQUIP_HOLE: () => ({ equipId: harness().nId }),
+  NET_COMM_HORSE_EQUIP_TAKE_STONE: () => {
+    const { nId: equipId, nKind } = one(EquipmentDictModel.dictHorseEquip, ({ nHoleNum, nStoreArr }) => nStoreArr.indexOf(-1) < nHoleNum);
+    return { equipId, stoneType: held((stone) => fitsSocket(stone, nKind, true)) };
+  },
+  NET_COMM_GENERAL_TAKEON_WING: () => ({ genId: general(({ nWing }) => nWing <= 0).nId, equipId: feather(WINGS) }),
+  NET_COMM_GENERAL_REPLACE_WING: () => ({ genId: general(({ nWing }) => nWing > 0).nId, equipId: feather(WINGS) }),
+  NET_COMM_HORSE_TAKEON_WING_EQUIP: () => ({ horseId: horse().nId, equipId: feather(HORSE_WINGS, HORSE_SWORD) }),
+  NET_COMM_HORSE_TAKEOFF_WING_EQUIP: () => {
+    const { nId: equipId, nTieHorse: horseId } = one([WingEquipDictModel.dictWing, WingEquipDictModel.dictHorseWing].flatMap(Object.values<WingEquipData>), (piece) => piece.nTieHorse > 0);
+    return { horseId, equipId };
   },
   NET_COMM_HORSEEQUIP_TIEOFF: () => ({ id: harness(true).nId }),
   NET_COMM_HORSEEQUIP_UPGRADE: () => ({ equipId: harness(true).nId }),

@@ -105,8 +105,11 @@ test('a declared war follows its city, and goes on from the main city where that
   expect([goes(), court.NET_COMM_EARLYMORNING_EVENT_WAR_START(robber).nCity]).toEqual([main, main]);
 });
 
-test('a cart is defended by those who are at home in its city, each in his place', () => {
+test('a cart is seen by whoever stands at the road, and defended by those who are at home in its city, each in his place', () => {
+  escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber);
+  const seen = vi.spyOn(robber, 'push');
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(victim);
+  expect(seen).toHaveBeenCalledWith('NET_COMM_TRANSPORT_GOOD_NOTIFY', expect.objectContaining({ strNickName: victim.nickname }));
   passTime(60);
   const { nTransportID: last } = escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(victim)!;
   escort.NET_COMM_TRANSPORT_GOOD_ENCOURAGE(victim, { escortId: last });

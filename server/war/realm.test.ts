@@ -8,7 +8,7 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { annalsOf, challenge, hand, seats, seatsOf, stir, warlords } from './realm';
+import { annalsOf, challenge, hand, map, seats, seatsOf, stir, warlords } from './realm';
 
 let lord: Player;
 let home: number;
@@ -42,18 +42,21 @@ test('a city that is taken brings goods by the hour, once, and its last ones whe
   expect([last, salvaged]).toMatchObject([{ strName: rival.nickname, nResult: 1 }, [{ nLevel: seat.rule.nLevel, nGold: amount / 2 }]]);
 });
 
-test('a lord who loses a city to another player reads of it', () => {
+test('a lord who loses a city to another player reads of it, and is no longer as strong', async () => {
   const holder = lord;
   const heard: string[] = [];
   holder.push = (command) => void heard.push(command);
+  map.show(holder, 'NET_COMM_DOMIN_MAP', () => ({}));
   expect(attack('桂阳')).toBe(1);
   passTime(3600);
   for (const general of generalsOf(holder)) general.nArmsNum = 0;
+  heard.length = 0;
   lord = newLord();
   home = citiesOf(lord)[0].id;
   expect(attack('桂阳')).toBe(1);
   expect(annalsOf(holder).challenges).toMatchObject([{ nLevel: level('桂阳'), strName: lord.nickname, nResult: 1 }]);
   expect(heard).toContain('NET_COMM_NOTIFY_WARREPORT');
+  await vi.waitFor(() => expect(heard).toContain('NET_COMM_DOMIN_MAP'));
   hand(seatsOf(lord)[0], undefined);
 });
 

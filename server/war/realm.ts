@@ -8,8 +8,9 @@ import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { removals } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
+import { later, now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { Shown } from '../world/shown.ts';
 import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
@@ -130,6 +131,17 @@ interface Challenge {
 /** What became of a lord's cities while he was elsewhere: the last challenges first, and the stores of those that he lost. */
 export const annalsOf = perPlayer((): { challenges: Challenge[]; salvaged: ({ nLevel: number; nCity: number } & Partial<Costs>)[] } => ({ challenges: [], salvaged: [] }));
 
+/** The map of the realm. Its cities strengthen their lords, so everybody hears who holds them. */
+export const map = new Shown();
+let isTold = true;
+function tellMap(): void {
+  if (isTold) later(0, () => {
+    isTold = true;
+    map.renew(() => true);
+  });
+  isTold = false;
+}
+
 /** A city gets another lord, or none. What it has in store is still the old one's. */
 export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void {
   const goods = harvest(seat, seat.from);
@@ -139,6 +151,7 @@ export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void 
   }
   // The first souls greet the victor.
   Object.assign(seat, { lord, from, image, taken: now(), harvested: now(), prayed: now() - HOUR, truce: 0 });
+  tellMap();
 }
 
 let stirred = now();

@@ -8,6 +8,7 @@ import { later, onSecond } from '../world/clock.ts';
 import { greetings, speakTo } from '../world/company.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
+import { Shown } from '../world/shown.ts';
 import { lossesOf } from './aftermath.ts';
 import type { Fighter, Side } from './battle.ts';
 import { legionOf, sideOf } from './fighters.ts';
@@ -96,6 +97,8 @@ const newRoom = (goal: number, limit: number, alliance?: Alliance): Room => ({ i
 /** The rooms of one kind, and who is in them. */
 export class Hall {
   readonly rooms: Room[] = [];
+  /** What players see of the rooms before they go into one. */
+  readonly lobby = new Shown();
 
   constructor(private readonly customs: Customs) {
     halls.push(this);
@@ -135,6 +138,7 @@ export class Hall {
     room.guests.forEach(sendHome);
     room.guests = [];
     this.rooms.splice(this.rooms.indexOf(room), 1);
+    this.tell(room);
   }
 
   /** A player asks to go. */
@@ -175,7 +179,10 @@ export class Hall {
 
   /** Whoever asked for something has his reply first. */
   tell(room: Room): void {
-    later(0, () => playersIn(room).forEach((player) => this.customs.tell(player, room)));
+    later(0, () => {
+      playersIn(room).forEach((player) => this.customs.tell(player, room));
+      this.lobby.renew((player) => !this.of(player));
+    });
   }
 
   /** While players wait, others come one by one; and whoever lost men in a battle gets new ones. Where the computer leads, he begins after a `pause`. */

@@ -64,9 +64,15 @@ test('an alliance holds its city under any name, and its war is no plunder; none
   for (const lord of [newLord(), newLord()]) join(alliance, lordOf(lord));
   const { nID: level } = rules.alliance_war_task.find(({ nProp }) => nProp._ === 8901)!;
   const holder = (): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === level).strUnion;
+  // His friend has the lobby open.
+  ask('NET_COMM_FORCELOBBYINFO', friend, { level, page: 1 });
+  const listed = (): string[] => heard.findLast(([who, command]) => who === friend && command === 'NET_COMM_FORCELOBBYINFO')![2].arr.map(({ strTeamName }: { strTeamName: string }) => strTeamName);
   expect(ask('NET_COMM_FORCEROOMCREATFAST', leader, { level }).nResult).toBe(1);
   vi.advanceTimersByTime(20_000);
+  expect(listed()).toEqual([leader.nickname]);
   expect([ask('NET_COMM_FORCER_NPC', leader).nResult, holder()]).toEqual([1, leader.nickname]);
+  vi.advanceTimersByTime(1);
+  expect(listed()).toEqual([]);
   expect(ask('NET_COMM_UNIONREPORTLIST', leader, { type: 1 }).arr.filter(({ nId }: { nId: number }) => nId === reportsOf(leader)[0].id)).toEqual([]);
   alliance.name = '新盟';
   expect([holder(), ask('NET_COMM_FORCEENCOURAGE', friend, { level }).nArg1]).toEqual(['新盟', 1]);

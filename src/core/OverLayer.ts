@@ -26,24 +26,32 @@ export class OverLayer extends DisplayObject {
     }, true);
   }
 
-  /** Lies beneath the view, whose main button gets the focus, unless the view has given it to another part; without a view, nowhere. */
-  cover(view: DisplayObject | undefined): void {
+  /**
+   * Lies beneath the view, whose main button gets the focus, unless the view has given it to another part; without a view,
+   * nowhere. What fills the screen needs no veil.
+   */
+  cover(view: DisplayObject | undefined, fills = false): void {
     if (!view) fadeOut(this);
-    else if (this.parent !== view.parent) view.parent!.addChildAt(this, view.parent!.getChildIndex(view));
-    else this.parent!.setChildIndex(this, this.parent!.children.filter((other) => other !== this).indexOf(view));
+    else if (!fills) this.lieBeneath(view);
 
     const { activeElement } = document;
     this.shut(view);
     if (view === this.view) return;
     const left = this.view?.stage ? undefined : this.view;
     this.view = view;
-    if (left) this.focus(this.before.get(left));
+    // What has come beneath the one that left has not had the focus yet.
+    if (left && (!view || this.before.has(view))) this.focus(this.before.get(left));
     else if (view?.element.contains(activeElement)) this.before.set(view, this.last);
     else if (view) {
       this.before.set(view, activeElement);
       (activeElement as HTMLElement | null)?.blur();
       this.focus(view.element.querySelector('.b.main:enabled'));
     }
+  }
+
+  private lieBeneath(view: DisplayObject): void {
+    if (this.parent !== view.parent) view.parent!.addChildAt(this, view.parent!.getChildIndex(view));
+    else this.parent!.setChildIndex(this, this.parent!.children.filter((other) => other !== this).indexOf(view));
   }
 
   private focus(element: Element | null | undefined): void {

@@ -143,12 +143,13 @@ export class WindowManager {
     this.updateOverlayer();
   }
 
-  /** The veil lies beneath the top-most modal view. */
+  /** The veil lies beneath the top-most modal view. A battle hides all that lies below it. */
   updateOverlayer(): void {
     if (this._overSuspend) return;
     const modal = (layer: string) => LayerManager.instance.getLayer(layer).children.findLast((view) => (view as WindowBase).modal && view.visible);
-    const top = modal(LayerType.TOP) ?? modal(LayerType.WINDOW) ?? modal(LayerType.SCENE);
-    if (top || this._overlayer) (this._overlayer ??= new OverLayer()).cover(top);
+    const battle = modal(LayerType.FIGHT_REPORT);
+    const top = modal(LayerType.TOP) ?? battle ?? modal(LayerType.WINDOW) ?? modal(LayerType.SCENE);
+    if (top || this._overlayer) (this._overlayer ??= new OverLayer()).cover(top, top === battle);
   }
 }
 

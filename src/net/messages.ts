@@ -127,8 +127,13 @@ export type Values<N extends RequestName> = RequestName extends N ? [values?: an
 /** Who has a say in requests before they leave: `BaseMediator.check`. */
 export type Guards = { [N in RequestName]?: (asked: Asked<N>, go: () => void) => boolean | void };
 
-/** The name under which a request is noticed by whoever listens: `static readonly NET_COMM_X_REQUEST = request('NET_COMM_X')`. */
+/** The name under which a request is noticed by whoever listens. */
 export const request = <N extends RequestName>(name: N): Notice<[asked: Asked<N>]> => `${name}_REQUEST` as Notice<[asked: Asked<N>]>;
+
+type NoticesOf<M> = { readonly [N in AskedOf<M> & string as `${N}_REQUEST`]: Notice<[asked: Asked<N>]> };
+/** A module's table of events extends these: `NET_COMM_X_REQUEST` for each message X by which something can be asked. */
+export const noticesOf = <M extends object>(messages: M): (new () => object) & NoticesOf<M> =>
+  Object.assign(class {}, Object.fromEntries(Object.keys(messages).map((name) => [`${name}_REQUEST`, request(name as RequestName)]))) as never;
 
 /** What a request carries, by the name or the number of its command: nothing, unless a module defines it. */
 export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>>;

@@ -8,7 +8,7 @@ import { Alert } from '../ui/alerts/Alert';
 
 /** Escape and a phone's Back lead the same way. Where nothing is left to go back from, Back asks before it leaves the game. */
 export function followBack(): void {
-  addEventListener('keydown', (e) => e.key === 'Escape' && !e.isComposing && goBack());
+  addEventListener('keydown', (e) => e.key === 'Escape' && !e.isComposing && !e.repeat && goBack());
   if (!onPhone() || shell.exists) return;
   const stepBack = (leave = (): void => {}): void => {
     if (goBack()) return;

@@ -155,5 +155,6 @@ export function horseDismantle(id: number): void {
   if (horse) dismount(horse);
   const { dictWing, dictHorseWing } = WingEquipDictModel;
   for (const piece of [EquipmentDictModel.dictHorseEquip, dictWing, dictHorseWing].flatMap<{ nTieHorse: number }>(Object.values)) if (piece.nTieHorse === id) piece.nTieHorse = -1;
+  delete UserInfoModel.dictTimerHorse[id];
   HorseArrModel.deleteHorse(id);
 }

@@ -1,17 +1,10 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import browse from './browse.messages';
 
 /** The overview of all cities. The refresh events carry the reply. */
-export class BrowseEventType {
+export class BrowseEventType extends noticesOf(browse) {
   static readonly OPEN_BROWSE = 'open_browse';
-  static readonly NET_COMM_BROWSE_RESOURCE_REQUEST = request('NET_COMM_BROWSE_RESOURCE');
-  static readonly NET_COMM_BROWSE_ARMQUEUE_REQUEST = request('NET_COMM_BROWSE_ARMQUEUE');
-  static readonly NET_COMM_BROWSE_BUILDING_REQUEST = request('NET_COMM_BROWSE_BUILDING');
-  static readonly NET_COMM_BROWSE_GENERAL_REQUEST = request('NET_COMM_BROWSE_GENERAL');
-  static readonly NET_COMM_BROWSE_HORSE_REQUEST = request('NET_COMM_BROWSE_HORSE');
-  static readonly NET_COMM_BROWSE_ARMY_REQUEST = request('NET_COMM_BROWSE_ARMY');
-  static readonly NET_COMM_BROWSE_PET_REQUEST = request('NET_COMM_BROWSE_PET');
-  static readonly NET_COMM_BROWSE_SKILL_REQUEST = request('NET_COMM_BROWSE_SKILL');
   static readonly REFRESH_BROWSE_RESOURCE_LIST: EventName<[reply: Reply<'NET_COMM_BROWSE_RESOURCE'>]> = 'refresh_browse_resource_list';
   static readonly REFRESH_BROWSE_ARMQUEUE_LIST: EventName<[reply: Reply<'NET_COMM_BROWSE_ARMQUEUE'>]> = 'refresh_browse_armqueue_list';
   static readonly REFRESH_BROWSE_BUILDING_LIST: EventName<[reply: Reply<'NET_COMM_BROWSE_BUILDING'>]> = 'refresh_browse_building_list';

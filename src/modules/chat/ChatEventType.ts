@@ -1,8 +1,9 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request } from '../../net/messages';
+import { noticesOf, request } from '../../net/messages';
+import chat from './chat.messages';
 
 /** The chat server and the chat window. */
-export class ChatEventType {
+export class ChatEventType extends noticesOf(chat) {
   static readonly OPEN_CHAT = 'open_chat';
   static readonly MSG_CHANNEL_REFRESH: EventName<[]> = 'MSG_CHANNEL_REFRESH';
   /** `num` is the two-digit code of an emoticon. */
@@ -10,7 +11,6 @@ export class ChatEventType {
   static readonly MSG_CHOOSE_FACE: EventName<[param: { num: string }]> = 'MSG_CHOOSE_FACE';
   static readonly MSG_NET_BANNED: EventName<[]> = 'MSG_NET_BANNED';
   static readonly MSG_NET_ERROR: EventName<[]> = 'MSG_NET_ERROR';
-  static readonly NET_COMM_CREATEROLE_CHECKNAME_REQUEST = request('NET_COMM_CREATEROLE_CHECKNAME');
   static readonly NET_COMM_CREATEROLE_CHECKNAME_REPLAY: EventName<[result: number]> = 'NET_COMM_CREATEROLE_CHECKNAME_REPLAY';
   static readonly NET_COMM_LOGIN_REQUEST = request('NET_COMM_LOGIN');
   static readonly NET_COMM_CHATPERSON_SEND_REQUEST = request('NET_COMM_CHATPERSON_SEND');

@@ -1,12 +1,9 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request } from '../../net/messages';
+import { noticesOf } from '../../net/messages';
+import collection from './collection.messages';
 
 /** Marked places of the map. */
-export class CollectionEventType {
+export class CollectionEventType extends noticesOf(collection) {
   static readonly OPEN_COLLECTION = 'open_collection';
   static readonly REFRESH_COLLECTION_LIST: EventName<[]> = 'refresh_collection_list';
-  static readonly NET_COMM_COLLECT_REQUEST = request('NET_COMM_COLLECT');
-  static readonly NET_COMM_COLLECTIONMEMOEDIT_REQUEST = request('NET_COMM_COLLECTIONMEMOEDIT');
-  static readonly NET_COMM_COLLECTIONDELETE_REQUEST = request('NET_COMM_COLLECTIONDELETE');
-  static readonly NET_COMM_COLLECTIONSORT_REQUEST = request('NET_COMM_COLLECTIONSORT');
 }

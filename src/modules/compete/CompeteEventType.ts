@@ -1,10 +1,10 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import compete from './compete.messages';
 
 /** The army arena. */
-export class CompeteEventType {
+export class CompeteEventType extends noticesOf(compete) {
   static readonly OPEN_COMPETE = 'open_compete';
-  static readonly NET_COMM_COMPETE_JOIN_REQUEST = request('NET_COMM_COMPETE_JOIN');
   static readonly NET_COMM_COMPETE_JOIN_REPLAY: EventName<[result: number, entrants: Reply<'NET_COMM_COMPETE_JOIN'>['arrCompete'], gens: number[]]> =
     'NET_COMM_COMPETE_JOIN_REPLAY';
   static readonly NET_COMM_COMPETE_OTHER_NEW_REPLAY: EventName<[reply: Reply<'NET_COMM_COMPETE_OTHER_NEW'>]> = 'NET_COMM_COMPETE_OTHER_NEW_REPLAY';
@@ -14,12 +14,8 @@ export class CompeteEventType {
     'NET_COMM_COMPETE_SETOVER_REPLAY';
   static readonly NET_COMM_COMPETE_RANKING_REPLAY: EventName<[ranking: Reply<'NET_COMM_COMPETE_RANKING'>['arr']]> = 'NET_COMM_COMPETE_RANKING_REPLAY';
   static readonly NET_COMM_COMPETE_NOTOPEN_REPLAY: EventName<[]> = 'NET_COMM_COMPETE_NOTOPEN_REPLAY';
-  static readonly NET_COMM_COMPETE_SEE_REQUEST = request('NET_COMM_COMPETE_SEE');
   static readonly NET_COMM_COMPETE_SEE_REPLAY: EventName<[entrants: Reply<'NET_COMM_COMPETE_SEE'>['arrCompete']]> = 'NET_COMM_COMPETE_SEE_REPLAY';
-  static readonly NET_COMM_COMPETE_SEELEAVE_REQUEST = request('NET_COMM_COMPETE_SEELEAVE');
-  static readonly NET_COMM_COMPETE_LEAVE_REQUEST = request('NET_COMM_COMPETE_LEAVE');
   static readonly NET_COMM_COMPETE_LEAVE_REPLAY: EventName<[]> = 'NET_COMM_COMPETE_LEAVE_REPLAY';
   static readonly NET_COMM_COMPETE_SUPPLY_REPLAY: EventName<[reply: Reply<'NET_COMM_COMPETE_SUPPLY'>]> = 'NET_COMM_COMPETE_SUPPLY_REPLAY';
-  static readonly NET_COMM_COMPETE_OWNERSUPPLY_REQUEST = request('NET_COMM_COMPETE_OWNERSUPPLY');
   static readonly NET_COMM_COMPETE_OWNERSUPPLY_REPLAY: EventName<[arms: number]> = 'NET_COMM_COMPETE_OWNERSUPPLY_REPLAY';
 }

@@ -1,32 +1,18 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import domin from './domin.messages';
 
 /** Domination of the world's cities. */
-export class DominEventType {
+export class DominEventType extends noticesOf(domin) {
   static readonly OPEN_DOMIN = 'open_domin';
-  static readonly NET_COMM_DOMIN_MAP_REQUEST = request('NET_COMM_DOMIN_MAP');
   static readonly NET_COMM_DOMIN_MAP_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMIN_MAP'>]> = 'NET_COMM_DOMIN_MAP_REPLAY';
-  static readonly NET_COMM_DOMIN_ATTACK_REQUEST = request('NET_COMM_DOMIN_ATTACK');
-  static readonly NET_COMM_DOMIN_HISTORY_REQUEST = request('NET_COMM_DOMIN_HISTORY');
   static readonly NET_COMM_DOMIN_HISTORY_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMIN_HISTORY'>]> = 'NET_COMM_DOMIN_HISTORY_REPLAY';
-  static readonly NET_COMM_DOMINATE_WORLD_WAR_ADD_REQUEST = request('NET_COMM_DOMINATE_WORLD_WAR_ADD');
   static readonly NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY: EventName<[]> = 'NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY';
-  static readonly NET_COMM_DOMINATE_WORLD_RES_GET_REQUEST = request('NET_COMM_DOMINATE_WORLD_RES_GET');
-  static readonly NET_COMM_DOMINATE_WORLD_DISERT_CITY_REQUEST = request('NET_COMM_DOMINATE_WORLD_DISERT_CITY');
-  static readonly NET_COMM_DOMINATE_WORLD_RES_INFO_REQUEST = request('NET_COMM_DOMINATE_WORLD_RES_INFO');
-  static readonly NET_COMM_DOMINATE_WORLD_FLAG_REQUEST = request('NET_COMM_DOMINATE_WORLD_FLAG');
   static readonly NET_COMM_DOMINATE_WORLD_FLAG_REPLAY: EventName<[]> = 'NET_COMM_DOMINATE_WORLD_FLAG_REPLAY';
-  static readonly NET_COMM_DOMINATE_WORLD_ARM_INFO_REQUEST = request('NET_COMM_DOMINATE_WORLD_ARM_INFO');
-  static readonly NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST = request('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
   static readonly NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMINATE_WORLD_SOUL_INFO'>]> =
     'NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY';
-  static readonly NET_COMM_DOMINATE_WORLD_NO_WAR_REQUEST = request('NET_COMM_DOMINATE_WORLD_NO_WAR');
-  static readonly NET_COMM_DOMINATE_WORLD_ALL_NO_WAR_REQUEST = request('NET_COMM_DOMINATE_WORLD_ALL_NO_WAR');
-  static readonly NET_COMM_DOMIN_MAP_UPGRADE_REQUEST = request('NET_COMM_DOMIN_MAP_UPGRADE');
   static readonly NET_COMM_DOMIN_MAP_UPGRADE_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMIN_MAP_UPGRADE'>]> = 'NET_COMM_DOMIN_MAP_UPGRADE_REPLAY';
-  static readonly NET_COMM_DOMIN_DRAGON_INFO_REQUEST = request('NET_COMM_DOMIN_DRAGON_INFO');
   static readonly NET_COMM_DOMIN_DRAGON_INFO_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMIN_DRAGON_INFO'>]> = 'NET_COMM_DOMIN_DRAGON_INFO_REPLAY';
-  static readonly NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REQUEST = request('NET_COMM_DOMIN_DRAGON_CONTRIBUTE');
   static readonly NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMIN_DRAGON_CONTRIBUTE'>]> =
     'NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY';
 }

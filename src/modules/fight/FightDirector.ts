@@ -3,6 +3,7 @@ import { LayerType } from '../../core/LayerType';
 import { session } from '../../core/session';
 import { onePerPage } from '../../core/single';
 import { loadViews } from '../../core/views';
+import { WindowManager } from '../../core/WindowManager';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { sentence } from '../../rules/LangPack2';
@@ -136,7 +137,9 @@ export class FightDirector {
   /** The player has seen the result. */
   leave(): void {
     this.stop();
-    this.scene?.removeFromParent();
+    if (!this.scene?.parent) return;
+    this.scene.removeFromParent();
+    WindowManager.instance.updateOverlayer();
   }
 
   private skip(): void {

@@ -5,6 +5,7 @@ import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
 import { onePerPage } from '../../core/single';
 import type { UIParamEvent } from '../../core/UIParam';
+import { WindowManager } from '../../core/WindowManager';
 import { ask } from '../../models/ask';
 import type { TouchPoint } from '../../platform/display/events';
 import { getClassByName } from '../../platform/registry';
@@ -54,6 +55,7 @@ export class FightMediator extends BaseMediator {
     this._fightScene ??= new Scene().on('begin', (touch: TouchPoint) => touch.stopPropagation()) as BattleScene;
     LayerManager.instance.getLayer(LayerType.FIGHT_REPORT).addChild(this._fightScene);
     FightDirector.instance.start(this._fightScene);
+    WindowManager.instance.updateOverlayer();
   }
 
   private showResult(): void {

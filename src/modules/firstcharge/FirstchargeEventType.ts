@@ -1,12 +1,11 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import firstcharge from './firstcharge.messages';
 
 /** Rewards of the first payment. */
-export class FirstchargeEventType {
+export class FirstchargeEventType extends noticesOf(firstcharge) {
   static readonly OPEN_FIRSTCHARGE = 'open_firstcharge';
-  static readonly NET_COMM_FIRSTCHARGE_INFO_REQUEST = request('NET_COMM_FIRSTCHARGE_INFO');
   static readonly NET_COMM_FIRSTCHARGE_INFO_REPLAY: EventName<[]> = 'NET_COMM_FIRSTCHARGE_INFO_REPLAY';
-  static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST = request('NET_COMM_FIRSTCHARGE_ENCOURAGE');
   static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY: EventName<[reply: Reply<'NET_COMM_FIRSTCHARGE_ENCOURAGE'>]> =
     'NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY';
   /** The player took the card that was revealed. */

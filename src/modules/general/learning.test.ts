@@ -2,10 +2,11 @@ import { expect, test } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { GeneralData } from '../../models/GeneralData';
+import { PropDictModel } from '../../models/PropDictModel';
 import type { SkillData } from '../../models/SkillData';
 import { serveRules } from '../../models/testing/rules';
 import { SkillEventType } from '../skill/SkillEventType';
-import { raise } from './learning';
+import { canPay, raise } from './learning';
 
 const nProp = { _: 0, $: { num: 0 } };
 serveRules({ skill_condition: [{ nType: 1, nTopLV: 5, fUpgrade: 1, nProp: 1 }], skill_exp_condition: [{ nLevel: 2, nGold: 0, nExperience: 0, nProp, nProp2: nProp }] });
@@ -17,4 +18,11 @@ test.each([['an adjutant', { nAdjutantFlag: 1 }], ['who is on campaign', { nStat
   const general = Object.assign(new GeneralData(), { nId: 1, ...state });
   for (const nPos of [0, 1, 2, 6]) raise('skill', { nId: nPos, nType: 1, nLv: 1, nPos, nTieGen: 1 } as SkillData, general);
   expect(raised).toEqual([2, 6]);
+});
+
+test('in a place of practice the last item decides, elsewhere none', () => {
+  PropDictModel.dictProp = { 7: 2 };
+  const pays = (nPos: number, ...items: [type: number, num: number][]): boolean =>
+    canPay({ nPos } as SkillData, { gold: 0, exp: 5, items: items.map(([type, num]) => ({ type, num })) }, Object.assign(new GeneralData(), { nExp: 5 }));
+  expect([pays(1, [7, 3]), pays(2, [7, 3]), pays(2, [6, 1], [7, 2]), pays(2, [7, 2], [6, 1]), pays(2)]).toEqual([true, false, true, false, true]);
 });

@@ -2,8 +2,10 @@ import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import type { GeneralData } from '../../models/GeneralData';
 import { GodPetModel } from '../../models/GodPetModel';
+import { PropDictModel } from '../../models/PropDictModel';
 import type { SkillData } from '../../models/SkillData';
-import { nextLevelOf, PRACTICE_POS, type SkillKind } from '../../models/skillRules';
+import { nextLevelOf, PRACTICE_POS, type LevelCost, type SkillKind } from '../../models/skillRules';
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
@@ -43,6 +45,12 @@ export function openSecond(kind: SkillKind, genId: number): void {
   Alert.confirm(sentence(question), () => ask(open, { genId }), { title: sentence('openSubmit') });
 }
 
+/** Whether the next step can be asked for. The shop offers what is lacking, but in a place that practice has opened the last item has to be there. */
+export function canPay({ nPos }: SkillData, { gold, exp, items }: LevelCost, { nExp }: GeneralData): boolean {
+  const item = nPos < PRACTICE_POS ? undefined : items.at(-1);
+  return gold <= UserInfoModel.objCity.nGold && exp <= nExp && (!item || PropDictModel.bHavePorpByType(item.type, item.num));
+}
+
 /** What practice has opened to him he raises wherever he is. */
 export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {
   const { raiseAway, raiseAdjutant } = ways[kind];
@@ -65,9 +73,9 @@ export function fly({ nId: petId, nType, nPos }: SkillData, { nId: genId, nState
 }
 
 /** Forgotten, it is lost; taken off, it returns to the bag. Each takes an item of its own. Whether the player can choose. */
-export function remove(kind: SkillKind, { nId }: SkillData, { nId: general, nState }: GeneralData): boolean {
+export function remove(kind: SkillKind, { nId, nPos }: SkillData, { nId: general, nState }: GeneralData): boolean {
   if (nState === C.GEN_STATE_CAMPAIGN) {
-    hint(ways[kind].removeAway);
+    hint(kind === 'skill' && nPos >= PRACTICE_POS ? 'Widget_EqiupPetItem_3' : ways[kind].removeAway);
     return false;
   }
   const [skill, pet] = [{ genId: general, skillId: nId }, { gid: general, petId: nId }];

@@ -1,6 +1,10 @@
 import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
+import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint, tell } from '../../ui/alerts/hints';
 import { HorseEventType } from '../horse/HorseEventType';
@@ -26,4 +30,15 @@ export function joinMatch(type: number, genId: number, onGone: () => void): void
   if (type === MATCH_HORSE) ask('NET_COMM_HORSE_MATCH', { genId });
   else ask('NET_COMM_JIONMATCH', { genId, type });
   onGone();
+}
+
+/** He was let in, and is on his way with a team and his rice. */
+export function setOut(type: number, way: Reply<'NET_COMM_HORSE_MATCH'>): void {
+  const { nDBid, nGenId, nCostRice } = way;
+  const city = UserInfoModel.objCity;
+  ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
+  city.sourceReduce(nCostRice, 0, 0, 0);
+  if (Data_ArmyEvents.instance.addEvent({ id: nDBid, type, way, generals: [nGenId] })) city.nCampaignTeam--;
+  Data_CommandingRoom.instance.genCampaign(nGenId);
+  Data_HorseRoom.instance.horseCampaign([nGenId]);
 }

@@ -1,6 +1,4 @@
 import { announce } from '../../core/GEventDispatcher';
-import { ask } from '../../models/ask';
-import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -9,11 +7,11 @@ import { HorseArrModel } from '../../models/HorseArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Answers } from '../../net/BaseProxy';
-import type { Reply } from '../../net/messages';
 import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from './GeneralEventType';
+import { setOut } from './match';
 
 const TO_WAR = 'Dlg_Campaign_lblTitle1';
 const TO_REST = 'generalvice3';
@@ -82,8 +80,11 @@ export const positions: Answers = {
   },
   NET_COMM_JIONMATCH: (reply) => {
     if (reply.nSrcCityId !== city()) return;
-    if (reply.nResult > 0) goToMatch(reply);
-    else if (MATCH[reply.nResult]) speak(MATCH[reply.nResult]);
+    if (reply.nResult > 0) {
+      setOut(reply.nType, reply);
+      speak('quenlor_data_51_4');
+      announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+    } else if (MATCH[reply.nResult]) speak(MATCH[reply.nResult]);
     else hint('quenlor_data_51_3');
   },
 };
@@ -97,16 +98,4 @@ function goToWar(general: GeneralData, pos: number): void {
   general.nPos = pos;
   const horse = general.nHorse > 0 && HorseArrModel.getHorseById(general.nHorse);
   if (horse) Data_HorseRoom.instance.rideHorse(horse);
-}
-
-function goToMatch(reply: Reply<'NET_COMM_JIONMATCH'>): void {
-  const { nDBid, nGenId, nType, nCostRice } = reply;
-  ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
-  UserInfoModel.objCity.sourceReduce(nCostRice, 0, 0, 0);
-  const added = Data_ArmyEvents.instance.addEvent({ id: nDBid, type: nType, way: reply, generals: [nGenId] });
-  speak('quenlor_data_51_4');
-  if (added) UserInfoModel.objCity.nCampaignTeam--;
-  Data_CommandingRoom.instance.genCampaign(nGenId);
-  Data_HorseRoom.instance.horseCampaign([nGenId]);
-  announce(GeneralEventType.REFRESH_GENERAL_VIEW);
 }

@@ -1,7 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
-import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { HorseArrModel } from '../../models/HorseArrModel';
@@ -19,6 +18,7 @@ import { horseName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
+import { setOut } from '../general/match';
 import { NoticeManager } from '../operator/NoticeManager';
 import { refreshPropItem, tellUsed } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -141,8 +141,11 @@ export class HorseProxy extends BaseProxy {
       },
 
       NET_COMM_HORSE_MATCH: (reply) => {
-        if (reply.nResult > 0) goToRace(reply);
-        else if (reply.nResult === -2) hint('quenlor_data_216_2');
+        if (reply.nResult > 0) {
+          setOut(ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, reply);
+          counsel('quenlor_data_51_4');
+          announce(HorseEventType.REFRESH_HORSE_SCENE);
+        } else if (reply.nResult === -2) hint('quenlor_data_216_2');
         else {
           const [text, talks] = RACE[reply.nResult] ?? ['quenlor_data_51_3'];
           (talks ? counsel : tell)(text);
@@ -173,17 +176,4 @@ function pay(horse: HorseData | null): void {
   if (!next) return;
   UserInfoModel.objCity.sourceReduce(next.rice, 0, 0, 0);
   if (next.item) PropDictModel.propReduce(next.item.type, next.item.num);
-}
-
-function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
-  const { nDBid, nGenId, nCostRice } = reply;
-  const city = UserInfoModel.objCity;
-  ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
-  city.sourceReduce(nCostRice, 0, 0, 0);
-  const added = Data_ArmyEvents.instance.addEvent({ id: nDBid, type: ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, way: reply, generals: [nGenId] });
-  counsel('quenlor_data_51_4');
-  if (added) city.nCampaignTeam--;
-  Data_CommandingRoom.instance.genCampaign(nGenId);
-  Data_HorseRoom.instance.horseCampaign([nGenId]);
-  announce(HorseEventType.REFRESH_HORSE_SCENE);
 }

@@ -1,15 +1,6 @@
-import { request } from '../../net/messages';
+import { noticesOf } from '../../net/messages';
+import horseequip from './horseequip.messages';
 
 /** Equipment of horses. */
-export class HorseEquipEventType {
-  static readonly NET_COMM_HORSEEQUIP_TIEUP_REQUEST = request('NET_COMM_HORSEEQUIP_TIEUP');
-  static readonly NET_COMM_HORSEEQUIP_TIEOFF_REQUEST = request('NET_COMM_HORSEEQUIP_TIEOFF');
-  static readonly NET_COMM_HORSEEQUIP_REPAIR_REQUEST = request('NET_COMM_HORSEEQUIP_REPAIR');
-  static readonly NET_COMM_HORSEEQUIP_DROP_REQUEST = request('NET_COMM_HORSEEQUIP_DROP');
-  static readonly NET_COMM_HORSEEQUIP_ALLREPAIR_REQUEST = request('NET_COMM_HORSEEQUIP_ALLREPAIR');
-  static readonly NET_COMM_HORSEEQUIP_UPGRADE_REQUEST = request('NET_COMM_HORSEEQUIP_UPGRADE');
-  static readonly NET_COMM_HORSEEQUIP_SEND_REQUEST = request('NET_COMM_HORSEEQUIP_SEND');
-  static readonly NET_COMM_HORSE_EQUIP_HOLE_REQUEST = request('NET_COMM_HORSE_EQUIP_HOLE');
-  static readonly NET_COMM_HORSE_EQUIP_TAKE_STONE_REQUEST = request('NET_COMM_HORSE_EQUIP_TAKE_STONE');
-  static readonly NET_COMM_HORSE_EQUIP_TAKEOFF_STONE_REQUEST = request('NET_COMM_HORSE_EQUIP_TAKEOFF_STONE');
+export class HorseEquipEventType extends noticesOf(horseequip) {
 }

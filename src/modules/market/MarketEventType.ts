@@ -1,10 +1,9 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request } from '../../net/messages';
+import { noticesOf } from '../../net/messages';
+import market from './market.messages';
 
 /** Buying and selling resources. */
-export class MarketEventType {
-  static readonly NET_COMM_MARKETBUY_REQUEST = request('NET_COMM_MARKETBUY');
+export class MarketEventType extends noticesOf(market) {
   static readonly NET_COMM_MARKETBUY_REPLAY: EventName<[]> = 'NET_COMM_MARKETBUY_REPLAY';
-  static readonly NET_COMM_MARKETSELL_REQUEST = request('NET_COMM_MARKETSELL');
   static readonly NET_COMM_MARKETSELL_REPLAY: EventName<[]> = 'NET_COMM_MARKETSELL_REPLAY';
 }

@@ -1,8 +1,9 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request } from '../../net/messages';
+import { noticesOf } from '../../net/messages';
+import material from './material.messages';
 
 /** Blending, forging and refining. */
-export class MaterialEventType {
+export class MaterialEventType extends noticesOf(material) {
   static readonly OPEN_MATERIAL = 'open_material';
   static readonly MIXEQUIP_SELECT_MAIN: EventName<[param: { id: number }]> = 'MIXEQUIP_SELECT_MAIN';
   static readonly MIXEQUIP_SELECT_SUB: EventName<[param: { id: number }]> = 'MIXEQUIP_SELECT_SUB';
@@ -13,20 +14,12 @@ export class MaterialEventType {
   static readonly PRODUCE_SELECT: EventName<[param: { id: number }]> = 'PRODUCE_SELECT';
   /** The source of a blend was chosen, and how many to make. */
   static readonly MATERIAL_SELECT: EventName<[param: { id: number; num: number }]> = 'MATERIAL_SELECT';
-  static readonly NET_COMM_EQUIPMENTMIX_REQUEST = request('NET_COMM_EQUIPMENTMIX');
   static readonly NET_COMM_EQUIPMENTMIX_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_EQUIPMENTMIX_REPLAY';
-  static readonly NET_COMM_ARTIFICE_EQUIP_REQUEST = request('NET_COMM_ARTIFICE_EQUIP');
   static readonly NET_COMM_ARTIFICE_EQUIP_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_ARTIFICE_EQUIP_REPLAY';
-  static readonly NET_COMM_EQUIPMENTTOBLEND_REQUEST = request('NET_COMM_EQUIPMENTTOBLEND');
   static readonly NET_COMM_EQUIPMENTTOBLEND_REPLAY: EventName<[param: { id: number; successNum: number; failureNum: number }]> = 'NET_COMM_EQUIPMENTTOBLEND_REPLAY';
-  static readonly NET_COMM_EQUIPMENTTOMAKEUP_REQUEST = request('NET_COMM_EQUIPMENTTOMAKEUP');
   static readonly NET_COMM_EQUIPMENTTOMAKEUP_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_EQUIPMENTTOMAKEUP_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST = request('NET_COMM_EQUIPMENTFORGEBEGIN');
   static readonly NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST = request('NET_COMM_EQUIPMENTFORGECOMPLETE');
   static readonly NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST = request('NET_COMM_EQUIPMENTFORGESPEEDUP_IRON');
   static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGECANCEL_REQUEST = request('NET_COMM_EQUIPMENTFORGECANCEL');
   static readonly NET_COMM_EQUIPMENTFORGECANCEL_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGECANCEL_REPLAY';
 }

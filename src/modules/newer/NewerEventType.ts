@@ -1,5 +1,6 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request } from '../../net/messages';
+import { noticesOf } from '../../net/messages';
+import newer from './newer.messages';
 
 /** How far a newcomer has come, as the server keeps it. */
 export interface SavePoint {
@@ -9,10 +10,8 @@ export interface SavePoint {
 }
 
 /** The newcomer's first steps. */
-export class NewerEventType {
+export class NewerEventType extends noticesOf(newer) {
   static readonly OPEN_NEWER = 'open_newer';
-  static readonly NET_NEWER_SAVEPOINT_SET_REQUEST = request('NET_NEWER_SAVEPOINT_SET');
-  static readonly NET_NEWER_SAVEPOINT_GET_REQUEST = request('NET_NEWER_SAVEPOINT_GET');
   static readonly MSG_WELCOME_CLOSE: EventName<[]> = 'msg_welcome_close';
   /** A step or a first-time flag changed: views look again which button glows. */
   static readonly NEWER_SHINER: EventName<[]> = 'newer_shiner';

@@ -1,22 +1,12 @@
 import type { EventName } from '../../core/GEventDispatcher';
 import type { GeneralData } from '../../models/GeneralData';
-import { request } from '../../net/messages';
+import { noticesOf } from '../../net/messages';
+import practice from './practice.messages';
 
 /** The training ground. */
-export class PracticeEventType {
+export class PracticeEventType extends noticesOf(practice) {
   static readonly OPEN_PRACTICE = 'open_practice';
-  static readonly NET_COMM_PRACTICE_INFO_REQUEST = request('NET_COMM_PRACTICE_INFO');
-  static readonly NET_COMM_PRACTICE_UPGRADE_START_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_START');
-  static readonly NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_ACC');
-  static readonly NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_FINISH');
-  static readonly NET_COMM_RESCUE_UPGRADE_START_REQUEST = request('NET_COMM_RESCUE_UPGRADE_START');
-  static readonly NET_COMM_RESCUE_UPGRADE_ACC_REQUEST = request('NET_COMM_RESCUE_UPGRADE_ACC');
-  static readonly NET_COMM_RESCUE_UPGRADE_FINISH_REQUEST = request('NET_COMM_RESCUE_UPGRADE_FINISH');
-  static readonly NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST = request('NET_COMM_PRACTICE_RESCUE_BREACH');
-  static readonly NET_COMM_HEALING_UPGRADE_ACC_REQUEST = request('NET_COMM_HEALING_UPGRADE_ACC');
-  static readonly NET_COMM_HEALING_UPGRADE_FINISH_REQUEST = request('NET_COMM_HEALING_UPGRADE_FINISH');
   /** `cost` are the ingots that the player agreed to pay for what is lacking. */
-  static readonly NET_COMM_PRACTICE_CUITI_REQUEST = request('NET_COMM_PRACTICE_CUITI');
   static readonly NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST: EventName<[param: { genId: number; pos: number; propType: number }]> =
     'NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST';
   /** Shares its name, and so its listeners, with the event of the awakening. */

@@ -39,7 +39,7 @@ const sent = vi.spyOn(GEventDispatcher.instance, 'dispatchEvent').mockReturnValu
 beforeEach(() => {
   vi.clearAllMocks();
   told.length = 0;
-  PropDictModel.dictProp = { 34: 3, 35: 1, 8: 12, 22: 1, 6: 2, 5001: 9, 102: 4, 8001: 1 };
+  PropDictModel.dictProp = { 361: 1, 34: 3, 35: 1, 8: 12, 22: 1, 6: 2, 5001: 9, 102: 4, 8001: 1 };
   UserInfoModel.dictTimerProp = { 361: { nRestTime: 9667 } as never, 22: { nRestTime: 5 } as never };
 });
 

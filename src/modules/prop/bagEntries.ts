@@ -44,7 +44,7 @@ const isOffer = (type: number): boolean => Number(ruleOf(type)?.nSubKind) === C.
 function items(kind: number, tab: number): BagEntry[] {
   const held = Object.keys(PropDictModel.dictProp).map(Number).filter((type) => Number(ruleOf(type)?.nKind) === kind && !(tab === GEAR_TAB && Number(ruleOf(type)!.nSubKind) === 1));
   const offered = Object.keys(UserInfoModel.dictTimerProp).map(Number).filter((type) => isOffer(type) && Number(ruleOf(type)!.nKind) === kind);
-  return sortBy([...held, ...offered], (type) => whole(ruleOf(type)!.nOrder2)).map((type) => ({ node: type, type, kind: 0 }));
+  return sortBy([...new Set([...held, ...offered])], (type) => whole(ruleOf(type)!.nOrder2)).map((type) => ({ node: type, type, kind: 0 }));
 }
 
 interface Piece {

@@ -1,8 +1,9 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import rank from './rank.messages';
 
 /** The leaderboards. The refresh events carry the reply. */
-export class RankEventType {
+export class RankEventType extends noticesOf(rank) {
   static readonly OPEN_RANK = 'open_rank';
   static readonly REFRESH_USER_LIST: EventName<[reply: Reply<'NET_COMM_RANKINGINFO'>]> = 'refresh_user_list';
   static readonly REFRESH_UNION_LIST: EventName<[reply: { arr: readonly any[]; pageId: number; pageNum: number }]> = 'refresh_union_list';
@@ -13,12 +14,4 @@ export class RankEventType {
   static readonly REFRESH_FORCE_LIST: EventName<[reply: Reply<'NET_COMM_FORCERANKINGLIST'>]> = 'refresh_force_list';
   static readonly REFRESH_FIELD_LIST: EventName<[reply: Reply<'NET_COMM_FIELD_RANKINGLIST'>]> = 'refresh_field_list';
   static readonly REFRESH_COMPETE_LIST: EventName<[reply: Reply<'NET_COMM_COMPETE_RANK'>]> = 'refresh_compete_list';
-  static readonly NET_COMM_RANKINGINFO_REQUEST = request('NET_COMM_RANKINGINFO');
-  static readonly NET_COMM_RANKINGQUERY_REQUEST = request('NET_COMM_RANKINGQUERY');
-  static readonly NET_COMM_RANGINGUSERPAGE_REQUEST = request('NET_COMM_RANGINGUSERPAGE');
-  static readonly NET_COMM_GENERALRANKINGLIST_REQUEST = request('NET_COMM_GENERALRANKINGLIST');
-  static readonly NET_COMM_GENERALRANKINGQUERYBYNAME_REQUEST = request('NET_COMM_GENERALRANKINGQUERYBYNAME');
-  static readonly NET_COMM_HORSERANKINGLIST_REQUEST = request('NET_COMM_HORSERANKINGLIST');
-  static readonly NET_COMM_FIELD_RANKINGLIST_REQUEST = request('NET_COMM_FIELD_RANKINGLIST');
-  static readonly NET_COMM_COMPETE_RANK_REQUEST = request('NET_COMM_COMPETE_RANK');
 }

@@ -1,47 +1,31 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import trade from './trade.messages';
 
 /** The trade house and mail between players. */
-export class TradeEventType {
+export class TradeEventType extends noticesOf(trade) {
   static readonly OPEN_TRADE = 'open_trade';
-  static readonly NET_COMM_TRADE_EQUIP_LIST_REQUEST = request('NET_COMM_TRADE_EQUIP_LIST');
   static readonly NET_COMM_TRADE_EQUIP_LIST_REPLAY: EventName<[reply: Reply<'NET_COMM_TRADE_EQUIP_LIST'>]> = 'NET_COMM_TRADE_EQUIP_LIST_REPLAY';
-  static readonly NET_COMM_TRADE_RESOURCE_LIST_REQUEST = request('NET_COMM_TRADE_RESOURCE_LIST');
   static readonly NET_COMM_TRADE_RESOURCE_LIST_REPLAY: EventName<[reply: Reply<'NET_COMM_TRADE_RESOURCE_LIST'>]> =
     'NET_COMM_TRADE_RESOURCE_LIST_REPLAY';
-  static readonly NET_COMM_TRADE_EQUIP_BUY_REQUEST = request('NET_COMM_TRADE_EQUIP_BUY');
   static readonly NET_COMM_TRADE_EQUIP_BUY_REPLAY: EventName<[reply: Reply<'NET_COMM_TRADE_EQUIP_BUY'>]> = 'NET_COMM_TRADE_EQUIP_BUY_REPLAY';
-  static readonly NET_COMM_TRADE_RESOURCE_SELL_REQUEST = request('NET_COMM_TRADE_RESOURCE_SELL');
   static readonly NET_COMM_TRADE_RESOURCE_SELL_REPLAY: EventName<[reply: Reply<'NET_COMM_TRADE_RESOURCE_SELL'>]> =
     'NET_COMM_TRADE_RESOURCE_SELL_REPLAY';
-  static readonly NET_COMM_TRADE_EQUIP_ORDER_REQUEST = request('NET_COMM_TRADE_EQUIP_ORDER');
   static readonly NET_COMM_TRADE_EQUIP_ORDER_REPLAY: EventName<[]> = 'NET_COMM_TRADE_EQUIP_ORDER_REPLAY';
-  static readonly NET_COMM_TRADE_RESOURCE_ORDER_REQUEST = request('NET_COMM_TRADE_RESOURCE_ORDER');
   static readonly NET_COMM_TRADE_RESOURCE_ORDER_REPLAY: EventName<[]> = 'NET_COMM_TRADE_RESOURCE_ORDER_REPLAY';
-  static readonly NET_COMM_TRADE_RESOURCE_CHECKORDER_REQUEST = request('NET_COMM_TRADE_RESOURCE_CHECKORDER');
   static readonly NET_COMM_TRADE_RESOURCE_CHECKORDER_REPLAY: EventName<[reply: Reply<'NET_COMM_TRADE_RESOURCE_CHECKORDER'>]> =
     'NET_COMM_TRADE_RESOURCE_CHECKORDER_REPLAY';
-  static readonly NET_COMM_TRADE_EQUIP_CHECKORDER_REQUEST = request('NET_COMM_TRADE_EQUIP_CHECKORDER');
   static readonly NET_COMM_TRADE_EQUIP_CHECKORDER_REPLAY: EventName<[orders: Reply<'NET_COMM_TRADE_EQUIP_CHECKORDER'>['arr']]> =
     'NET_COMM_TRADE_EQUIP_CHECKORDER_REPLAY';
-  static readonly NET_COMM_TRADE_EQUIP_CANCEL_REQUEST = request('NET_COMM_TRADE_EQUIP_CANCEL');
   static readonly NET_COMM_TRADE_EQUIP_CANCEL_REPLAY: EventName<[reply: Reply<'NET_COMM_TRADE_EQUIP_CANCEL'>]> = 'NET_COMM_TRADE_EQUIP_CANCEL_REPLAY';
-  static readonly NET_COMM_TRADE_RESOURCE_CANCEL_REQUEST = request('NET_COMM_TRADE_RESOURCE_CANCEL');
   static readonly NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY: EventName<[reply: Reply<'NET_COMM_TRADE_RESOURCE_CANCEL'>]> =
     'NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY';
-  static readonly NET_COMM_PROP_TRADE_INFO_REQUEST = request('NET_COMM_PROP_TRADE_INFO');
   static readonly NET_COMM_PROP_TRADE_INFO_REPLAY: EventName<[
     page: { pageId: number; pageNum: number; arr: Reply<'NET_COMM_PROP_TRADE_INFO'>['arr'] }
   ]> = 'NET_COMM_PROP_TRADE_INFO_REPLAY';
-  static readonly NET_COMM_PROP_SELL_TRADE_REQUEST = request('NET_COMM_PROP_SELL_TRADE');
   static readonly NET_COMM_PROP_SELL_TRADE_REPLAY: EventName<[reply: Reply<'NET_COMM_PROP_SELL_TRADE'>]> = 'NET_COMM_PROP_SELL_TRADE_REPLAY';
-  static readonly NET_COMM_PROP_BUY_TRADE_REQUEST = request('NET_COMM_PROP_BUY_TRADE');
   static readonly NET_COMM_PROP_BUY_TRADE_REPLAY: EventName<[reply: Reply<'NET_COMM_PROP_BUY_TRADE'>]> = 'NET_COMM_PROP_BUY_TRADE_REPLAY';
-  static readonly NET_COMM_PROP_SELF_TRADE_LIST_REQUEST = request('NET_COMM_PROP_SELF_TRADE_LIST');
   static readonly NET_COMM_PROP_SELF_TRADE_LIST_REPLAY: EventName<[reply: Reply<'NET_COMM_PROP_SELF_TRADE_LIST'>]> =
     'NET_COMM_PROP_SELF_TRADE_LIST_REPLAY';
-  static readonly NET_COMM_PROP_SELL_CANCEL_REQUEST = request('NET_COMM_PROP_SELL_CANCEL');
   static readonly NET_COMM_PROP_SELL_CANCEL_REPLAY: EventName<[reply: Reply<'NET_COMM_PROP_SELL_CANCEL'>]> = 'NET_COMM_PROP_SELL_CANCEL_REPLAY';
-  static readonly NET_COMM_PROP_MAIL_SEND_REQUEST = request('NET_COMM_PROP_MAIL_SEND');
-  static readonly NET_COMM_HORSE_MAIL_SEND_REQUEST = request('NET_COMM_HORSE_MAIL_SEND');
 }

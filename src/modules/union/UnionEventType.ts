@@ -1,5 +1,6 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import union from './union.messages';
 
 /** The alliance whose relation is to change, and where it was touched. */
 export interface RelationChoice {
@@ -10,7 +11,7 @@ export interface RelationChoice {
 }
 
 /** The alliance. The refresh events of the lists carry the reply. */
-export class UnionEventType {
+export class UnionEventType extends noticesOf(union) {
   static readonly OPEN_UNION = 'open_union';
   /** The player's alliance, rank or membership changed. */
   static readonly REFRESH_UNION_VIEW: EventName<[]> = 'refresh_union_view';
@@ -41,49 +42,8 @@ export class UnionEventType {
   static readonly CLOSE_UNION_BUTTON_MANAGER: EventName<[]> = 'close_union_button_manager';
   static readonly BUTTON_UNION_DIPLOMACY_ADD: EventName<[param: RelationChoice & { relation: number }]> = 'button_union_diplomacy_add';
   static readonly UPDATE_UNION_FLAG_COLOR: EventName<[param: { index: number; color: number }]> = 'update_union_flag_color';
-  static readonly NET_COMM_UNIONGARRISONINFO_REQUEST = request('NET_COMM_UNIONGARRISONINFO');
   static readonly NET_COMM_UNIONGARRISONINFO_REPLAY: EventName<[garrisons: Reply<'NET_COMM_UNIONGARRISONINFO'>['arr']]> =
     'NET_COMM_UNIONGARRISONINFO_REPLAY';
-  static readonly NET_COMM_GARRISONREPATRIATE_REQUEST = request('NET_COMM_GARRISONREPATRIATE');
-  static readonly NET_COMM_GARRISONSETPERMIT_REQUEST = request('NET_COMM_GARRISONSETPERMIT');
-  static readonly NET_COMM_GARRISONSETDEFENCE_REQUEST = request('NET_COMM_GARRISONSETDEFENCE');
-  static readonly NET_COMM_GARRISONGETSETTING_REQUEST = request('NET_COMM_GARRISONGETSETTING');
   static readonly NET_COMM_GARRISONGETSETTING_REPLAY: EventName<[settings: [permit: number, defence: number]]> = 'NET_COMM_GARRISONGETSETTING_REPLAY';
-  static readonly NET_COMM_UNIONCREATNEW_REQUEST = request('NET_COMM_UNIONCREATNEW');
-  static readonly NET_COMM_UNIONINFO_REQUEST = request('NET_COMM_UNIONINFO');
-  static readonly NET_COMM_UNIONMEMBERLIST_REQUEST = request('NET_COMM_UNIONMEMBERLIST');
-  static readonly NET_COMM_UNIONEVENTLIST_REQUEST = request('NET_COMM_UNIONEVENTLIST');
-  static readonly NET_COMM_UNIONREPORTLIST_REQUEST = request('NET_COMM_UNIONREPORTLIST');
-  static readonly NET_COMM_UNIONRANKINGLIST_REQUEST = request('NET_COMM_UNIONRANKINGLIST');
-  static readonly NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST = request('NET_COMM_UNIONRANKINGQUERYBYNAME');
   static readonly NET_COMM_UNIONREPORTDETAIL_REPLAY: EventName<[reply: Reply<'NET_COMM_UNIONREPORTDETAIL'>]> = 'NET_COMM_UNIONREPORTDETAIL_REPLAY';
-  static readonly NET_COMM_UNIONREPORTDETAIL_REQUEST = request('NET_COMM_UNIONREPORTDETAIL');
-  static readonly NET_COMM_UNIONINVITESEND_REQUEST = request('NET_COMM_UNIONINVITESEND');
-  static readonly NET_COMM_UNIONINVITECANCEL_REQUEST = request('NET_COMM_UNIONINVITECANCEL');
-  static readonly NET_COMM_UNIONINVITELIST_REQUEST = request('NET_COMM_UNIONINVITELIST');
-  static readonly NET_COMM_UNIONINVITERECEIVED_REQUEST = request('NET_COMM_UNIONINVITERECEIVED');
-  static readonly NET_COMM_UNIONRANKINGJOINAPPLY_REQUEST = request('NET_COMM_UNIONRANKINGJOINAPPLY');
-  static readonly NET_COMM_UNIONAPPLYCANCEL_REQUEST = request('NET_COMM_UNIONAPPLYCANCEL');
-  static readonly NET_COMM_UNIONAPPLYINFO_REQUEST = request('NET_COMM_UNIONAPPLYINFO');
-  static readonly NET_COMM_UNIONAUTHORITYDISMISS_REQUEST = request('NET_COMM_UNIONAUTHORITYDISMISS');
-  static readonly NET_COMM_UNIONINTROCHANGE_REQUEST = request('NET_COMM_UNIONINTROCHANGE');
-  static readonly NET_COMM_UNIONDIPLOMACYADD_REQUEST = request('NET_COMM_UNIONDIPLOMACYADD');
-  static readonly NET_COMM_UNIONDIPLOMACYDELETE_REQUEST = request('NET_COMM_UNIONDIPLOMACYDELETE');
-  static readonly NET_COMM_UNIONLETTERSEND_REQUEST = request('NET_COMM_UNIONLETTERSEND');
-  static readonly NET_COMM_UNIONLEADERCHANGE_REQUEST = request('NET_COMM_UNIONLEADERCHANGE');
-  static readonly NET_COMM_UNIONEXIT_REQUEST = request('NET_COMM_UNIONEXIT');
-  static readonly NET_COMM_UNIONDISBAND_REQUEST = request('NET_COMM_UNIONDISBAND');
-  static readonly NET_COMM_UNIONAUTHORITYCHANGE_REQUEST = request('NET_COMM_UNIONAUTHORITYCHANGE');
-  static readonly NET_COMM_UNIONSCIENCETODONATE_REQUEST = request('NET_COMM_UNIONSCIENCETODONATE');
-  static readonly NET_COMM_UNIONSCIENCEDONATELIST_REQUEST = request('NET_COMM_UNIONSCIENCEDONATELIST');
-  static readonly NET_COMM_UNIONLISTDETAIL_REQUEST = request('NET_COMM_UNIONLISTDETAIL');
-  static readonly NET_COMM_UNIONINVITEACCEPT_REQUEST = request('NET_COMM_UNIONINVITEACCEPT');
-  static readonly NET_COMM_UNIONAPPLIEDPAGE_REQUEST = request('NET_COMM_UNIONAPPLIEDPAGE');
-  static readonly NET_COMM_UNIONAPPLIEDACCEPT_REQUEST = request('NET_COMM_UNIONAPPLIEDACCEPT');
-  static readonly NET_COMM_UNIONAPPLIEDREJECT_REQUEST = request('NET_COMM_UNIONAPPLIEDREJECT');
-  static readonly NET_COMM_UNIONDIPLOMACYLIST_REQUEST = request('NET_COMM_UNIONDIPLOMACYLIST');
-  static readonly NET_COMM_UNIONRESIGN_REQUEST = request('NET_COMM_UNIONRESIGN');
-  static readonly NET_COMM_UNIONSCIENCEINFO_REQUEST = request('NET_COMM_UNIONSCIENCEINFO');
-  static readonly NET_COMM_UNIONDIPLOMACYAPPLY_REQUEST = request('NET_COMM_UNIONDIPLOMACYAPPLY');
-  static readonly NET_COMM_UNIONOTHERDIPLOMACYLIST_REQUEST = request('NET_COMM_UNIONOTHERDIPLOMACYLIST');
 }

@@ -1,34 +1,17 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import userinfo from './userinfo.messages';
 
 /** The lord and his cities. */
-export class UserInfoEventType {
+export class UserInfoEventType extends noticesOf(userinfo) {
   static readonly OPEN_USERINFO = 'open_userinfo';
   static readonly NET_COMM_BASEINFO_REPLAY: EventName<[]> = 'NET_COMM_BASEINFO_REPLAY';
   static readonly NET_COMM_CITYINFO_REPLAY: EventName<[]> = 'NET_COMM_CITYINFO_REPLAY';
-  static readonly NET_COMM_MONEYINFO_REQUEST = request('NET_COMM_MONEYINFO');
-  static readonly NET_COMM_CITYRENAME_REQUEST = request('NET_COMM_CITYRENAME');
   static readonly NET_COMM_CITYRENAME_REPLAY: EventName<[]> = 'NET_COMM_CITYRENAME_REPLAY';
-  static readonly NET_COMM_CITYDESTROY_REQUEST = request('NET_COMM_CITYDESTROY');
-  static readonly NET_COMM_CITYMOVE_REQUEST = request('NET_COMM_CITYMOVE');
-  static readonly NET_COMM_LASTMARK_REQUEST = request('NET_COMM_LASTMARK');
-  static readonly NET_COMM_CHANGEUSERHEAD_REQUEST = request('NET_COMM_CHANGEUSERHEAD');
   static readonly NET_COMM_CHANGEUSERHEAD_REPLAY: EventName<[]> = 'NET_COMM_CHANGEUSERHEAD_REPLAY';
-  static readonly NET_COMM_PLAYERRENAME_REQUEST = request('NET_COMM_PLAYERRENAME');
-  static readonly NET_COMM_RESADDINFO_REQUEST = request('NET_COMM_RESADDINFO');
   static readonly NET_COMM_RESADDINFO_REPLAY: EventName<[reply: Reply<'NET_COMM_RESADDINFO'>]> = 'NET_COMM_RESADDINFO_REPLAY';
-  static readonly NET_COMM_PROPUSE_SETMAINCITY_REQUEST = request('NET_COMM_PROPUSE_SETMAINCITY');
-  static readonly NET_COMM_NPCFLAG_REQUEST = request('NET_COMM_NPCFLAG');
   static readonly NET_COMM_NPCFLAG_REPLAY: EventName<[]> = 'NET_COMM_NPCFLAG_REPLAY';
-  static readonly NET_COMM_TOTALINFO_REQUEST = request('NET_COMM_TOTALINFO');
-  static readonly NET_COMM_CONTRIBUTE_REQUEST = request('NET_COMM_CONTRIBUTE');
-  static readonly NET_COMM_USER_CONFIG_REQUEST = request('NET_COMM_USER_CONFIG');
   static readonly NET_COMM_USER_CONFIG_REPLAY: EventName<[]> = 'NET_COMM_USER_CONFIG_REPLAY';
-  static readonly NET_COMM_USERINSPIRE_REQUEST = request('NET_COMM_USERINSPIRE');
-  static readonly NET_COMM_WELFARE_NEWERCARD_REQUEST = request('NET_COMM_WELFARE_NEWERCARD');
-  static readonly NET_COMM_WELFARE_COMMEND_REQUEST = request('NET_COMM_WELFARE_COMMEND');
-  static readonly NET_COMM_WELFARE_TIECOMMEND_REQUEST = request('NET_COMM_WELFARE_TIECOMMEND');
-  static readonly NET_COMM_LEFTCOMMENDCODE_REQUEST = request('NET_COMM_LEFTCOMMENDCODE');
   static readonly UPDATE_NICKNAME: EventName<[]> = 'update_nickname';
   static readonly UPDATE_TOTAL_DATA: EventName<[param: { pop: number; gen: number }]> = 'update_total_data';
   static readonly UPDATE_LAST_MARK: EventName<[param: { monthRepute: number; dayRepute: number; score: number }]> = 'update_last_mark';

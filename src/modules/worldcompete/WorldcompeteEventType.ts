@@ -1,10 +1,10 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, type Reply } from '../../net/messages';
+import worldcompete from './worldcompete.messages';
 
 /** The cross-server contest. */
-export class WorldcompeteEventType {
+export class WorldcompeteEventType extends noticesOf(worldcompete) {
   static readonly OPEN_WORLDCOMPETE = 'open_worldcompete';
-  static readonly NET_COMM_WORLD_COMPETE_JOIN_REQUEST = request('NET_COMM_WORLD_COMPETE_JOIN');
   static readonly NET_COMM_WORLD_COMPETE_JOIN_REPLAY: EventName<[
     result: number, entrants: Reply<'NET_COMM_WORLD_COMPETE_JOIN'>['arrCompete'], gens: number[],
   ]> = 'NET_COMM_WORLD_COMPETE_JOIN_REPLAY';
@@ -17,10 +17,7 @@ export class WorldcompeteEventType {
   static readonly NET_COMM_WORLD_COMPETE_RANKING_REPLAY: EventName<[ranking: Reply<'NET_COMM_WORLD_COMPETE_RANKING'>['arr']]> =
     'NET_COMM_WORLD_COMPETE_RANKING_REPLAY';
   static readonly NET_COMM_WORLD_COMPETE_NOTOPEN_REPLAY: EventName<[]> = 'NET_COMM_WORLD_COMPETE_NOTOPEN_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_SEE_REQUEST = request('NET_COMM_WORLD_COMPETE_SEE');
   static readonly NET_COMM_WORLD_COMPETE_SEE_REPLAY: EventName<[entrants: Reply<'NET_COMM_WORLD_COMPETE_SEE'>['arrCompete']]> =
     'NET_COMM_WORLD_COMPETE_SEE_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_SEELEAVE_REQUEST = request('NET_COMM_WORLD_COMPETE_SEELEAVE');
-  static readonly NET_COMM_WORLD_COMPETE_LEAVE_REQUEST = request('NET_COMM_WORLD_COMPETE_LEAVE');
   static readonly NET_COMM_WORLD_COMPETE_LEAVE_REPLAY: EventName<[]> = 'NET_COMM_WORLD_COMPETE_LEAVE_REPLAY';
 }

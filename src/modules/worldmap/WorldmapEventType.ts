@@ -1,7 +1,8 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import { request, type Reply } from '../../net/messages';
+import { noticesOf, request, type Reply } from '../../net/messages';
 import type { EventData } from '../../models/EventData';
 import type { DlgData_Campaign } from './DlgData_Campaign';
+import worldmap from './worldmap.messages';
 
 /** A place on the overview of the whole map. */
 export interface MapPoint {
@@ -13,7 +14,7 @@ export interface MapPoint {
 }
 
 /** The world map, marches and campaigns. */
-export class WorldmapEventType {
+export class WorldmapEventType extends noticesOf(worldmap) {
   static readonly OPEN_WORLDMAP = 'open_worldmap';
   /** `from` is 1 in the campaign window, 2 in the picker for battles. */
   static readonly MSG_CAMPAIGNGENITEM_SELECTED: EventName<[param: { from: number; gId: number; pos: number; selected: boolean }]> =
@@ -34,38 +35,16 @@ export class WorldmapEventType {
   static readonly MSG_CAMPAIGN_REFRESH: EventName<[]> = 'MSG_CAMPAIGN_REFRESH';
   /** A march left the list. */
   static readonly MSG_CAMPAIGN_END: EventName<[march: EventData]> = 'MSG_CAMPAIGN_END';
-  static readonly NET_COMM_MAPDATA_REQUEST = request('NET_COMM_MAPDATA');
   static readonly NET_COMM_MAPDATA_REPLAY: EventName<[reply: Reply<'NET_COMM_MAPDATA'>]> = 'NET_COMM_MAPDATA_REPLAY';
-  static readonly NET_COMM_MAPMOVE_REQUEST = request('NET_COMM_MAPMOVE');
   static readonly NET_COMM_MAPMOVE_REPLAY: EventName<[reply: Reply<'NET_COMM_MAPMOVE'>]> = 'NET_COMM_MAPMOVE_REPLAY';
   static readonly NET_COMM_SKILL_UNCOLD_REQUEST = request('NET_COMM_SKILL_UNCOLD');
   static readonly NET_COMM_SKILL_UNCOLD_REPLAY: EventName<[]> = 'NET_COMM_SKILL_UNCOLD_REPLAY';
   static readonly NET_COMM_PET_UNCOLD_REQUEST = request('NET_COMM_PET_UNCOLD');
   static readonly NET_COMM_PET_UNCOLD_REPLAY: EventName<[]> = 'NET_COMM_PET_UNCOLD_REPLAY';
-  static readonly NET_COMM_WARSPYCAMPAIGN_REQUEST = request('NET_COMM_WARSPYCAMPAIGN');
-  static readonly NET_COMM_WARDISPATCHCAMPAIGN_REQUEST = request('NET_COMM_WARDISPATCHCAMPAIGN');
-  static readonly NET_COMM_WARTRANSPORTCAMPAIGN_REQUEST = request('NET_COMM_WARTRANSPORTCAMPAIGN');
-  static readonly NET_COMM_WARROBCAMPAIGN_REQUEST = request('NET_COMM_WARROBCAMPAIGN');
   static readonly NET_COMM_WARROBCAMPAIGN_REPLAY: EventName<[]> = 'NET_COMM_WARROBCAMPAIGN_REPLAY';
-  static readonly NET_COMM_WARCREATCAMPAIGN_REQUEST = request('NET_COMM_WARCREATCAMPAIGN');
-  static readonly NET_COMM_WARGARRISONCAMPAIGN_REQUEST = request('NET_COMM_WARGARRISONCAMPAIGN');
-  static readonly NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST = request('NET_COMM_WARSOLDIERTRANSCAMPAIGN');
-  static readonly NET_COMM_MICROMAPINFO_REQUEST = request('NET_COMM_MICROMAPINFO');
   static readonly NET_COMM_MICROMAPINFO_REPLAY: EventName<[points: MapPoint[]]> = 'NET_COMM_MICROMAPINFO_REPLAY';
-  static readonly NET_COMM_EVENTGARRISON_REQUEST = request('NET_COMM_EVENTGARRISON');
-  static readonly NET_COMM_WARCAMPAIGNARRIVE_REQUEST = request('NET_COMM_WARCAMPAIGNARRIVE');
   static readonly NET_COMM_WARCAMPAIGNARRIVE_REPLAY: EventName<[]> = 'NET_COMM_WARCAMPAIGNARRIVE_REPLAY';
-  static readonly NET_COMM_WARROBRESULT_REQUEST = request('NET_COMM_WARROBRESULT');
-  static readonly NET_COMM_WARDISPATCHGENINFO_REQUEST = request('NET_COMM_WARDISPATCHGENINFO');
-  static readonly NET_COMM_EVENTDETAIL_REQUEST = request('NET_COMM_EVENTDETAIL');
   static readonly NET_COMM_EVENTDETAIL_REPLAY: EventName<[reply: Reply<'NET_COMM_EVENTDETAIL'>]> = 'NET_COMM_EVENTDETAIL_REPLAY';
-  static readonly NET_COMM_EVENTWITHDRAW_REQUEST = request('NET_COMM_EVENTWITHDRAW');
   static readonly NET_COMM_EVENTWITHDRAW_REPLAY: EventName<[]> = 'NET_COMM_EVENTWITHDRAW_REPLAY';
-  static readonly NET_COMM_WAR_ARRIVENOW_REQUEST = request('NET_COMM_WAR_ARRIVENOW');
-  static readonly NET_COMM_PROPUSE_WITHDRAW_REQUEST = request('NET_COMM_PROPUSE_WITHDRAW');
-  static readonly NET_COMM_PROPUSE_ENEMYINFO_REQUEST = request('NET_COMM_PROPUSE_ENEMYINFO');
-  static readonly NET_COMM_EVENTWITHDRAWGARRISON_REQUEST = request('NET_COMM_EVENTWITHDRAWGARRISON');
-  static readonly NET_COMM_WAR_TASK_ARMTYPE_REQUEST = request('NET_COMM_WAR_TASK_ARMTYPE');
   static readonly NET_COMM_WAR_TASK_ARMTYPE_REPLAY: EventName<[]> = 'NET_COMM_WAR_TASK_ARMTYPE_REPLAY';
-  static readonly NET_COMM_MAP_AUTO_FIGHT_START_REQUEST = request('NET_COMM_MAP_AUTO_FIGHT_START');
 }

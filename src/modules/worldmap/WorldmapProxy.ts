@@ -1,6 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
-import { ask } from '../../models/ask';
+import { ask, inBatch } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -10,6 +10,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
+import { Server } from '../../net/Server';
 import { cellAt } from '../../rules/cells';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
@@ -105,8 +106,10 @@ export class WorldmapProxy extends BaseProxy {
     Data_CommandingRoom.instance.updateAdjutant();
     Data_HorseRoom.instance.updatePos(GeneralArrModel.getCurrentCityGens());
     Data_CommandingRoom.instance.stoneChangeAll();
+    const show = (): void => announce(GeneralEventType.REFRESH_GENERAL_VIEW);
     // What the generals of other cities can do has not been told yet.
-    if (cityId === UserInfoModel.objCity.nId) for (const name of ABILITIES) ask(name);
+    if (cityId === UserInfoModel.objCity.nId) Server.instance.batch(ABILITIES.map((name) => inBatch(name, true)), show);
+    else show();
   }
 
   private onNET_COMM_EVENTINFO({ arr }: Reply<'NET_COMM_EVENTINFO'>): void {

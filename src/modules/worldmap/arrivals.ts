@@ -9,6 +9,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { GeneralEventType } from '../general/GeneralEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { NoticeManager } from '../operator/NoticeManager';
 import { WorldmapEventType } from './WorldmapEventType';
@@ -71,6 +72,9 @@ function reachTarget(march: EventData): boolean {
       ask('NET_COMM_MAPCREATCITY', { cityId: nTarCityId });
       arrGens.forEach((id, i) => settle(id, nTarCityId, nType === C.CAMPAIGN_TYPE_CREATCITY ? i : undefined));
       Data_HorseRoom.instance.horseWithdraw(arrGens);
+      // Whom the king city strengthened has left it.
+      Data_CommandingRoom.instance.stoneChangeAll();
+      announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       return stay();
 
     case C.CAMPAIGN_TYPE_GARRISON:

@@ -20,6 +20,7 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CityEventType } from '../city/CityEventType';
 import type { FightPlayerVo } from '../fight/FightPlayerVo';
+import { GeneralEventType } from '../general/GeneralEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { DlgData_Campaign } from './DlgData_Campaign';
 import { WorldmapDataCache } from './WorldmapDataCache';
@@ -84,6 +85,15 @@ test('a war goes out with a second city, takes its schemes along, fights and com
   seconds(2);
   expect(UserInfoModel.arrTimerEvents).toEqual([]);
   expect([city.nCampaignTeam, GeneralArrModel.getGeneralById(1)!.nState]).toEqual([10, C.GEN_STATE_NOR]);
+});
+
+test('who comes to live where the player is brings what he has learnt, and is seen at once, as is who leaves', () => {
+  const batch = vi.spyOn(Server.instance, 'batch').mockImplementation((_, done) => done!());
+  const there: number[] = [];
+  GEventDispatcher.instance.addEventListener(GeneralEventType.REFRESH_GENERAL_VIEW, () => void there.push(GeneralArrModel.getCurrentCityGens().length), there);
+  receive('NET_COMM_WARDISPATCHGENINFO', { cityId: HOME, arrayGeneral: [{ nId: 3, nPos: 5 }] });
+  receive('NET_COMM_WARDISPATCHGENINFO', { cityId: OTHER, arrayGeneral: [{ nId: 1, nPos: 0 }, { nId: 3, nPos: 1 }] });
+  expect([there, batch.mock.calls.map(([questions]) => questions.length)]).toEqual([[3, 1], [5]]);
 });
 
 test('a start from another city changes nothing, and a refused one says why', () => {

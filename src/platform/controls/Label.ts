@@ -88,7 +88,7 @@ export class Label extends DisplayObject {
       span.tabIndex = 0;
       const follow = (): void => (run.url ? openUrl(run.url) : void this.dispatch(new DispatchedEvent('link', run.link, true)));
       span.addEventListener('click', follow);
-      span.addEventListener('keydown', (e: KeyboardEvent) => e.key === 'Enter' && follow());
+      span.addEventListener('keydown', (e: KeyboardEvent) => e.key === 'Enter' && !e.repeat && follow());
     }
     return span;
   }

@@ -81,6 +81,8 @@ export class TextInput extends DisplayObject {
   type(text: string): void {
     const { element } = this;
     element.value = element.maxLength > 0 ? text.slice(0, element.maxLength) : text;
+    // The same text as before would stay marked, and go with the next key.
+    element.selectionStart = element.value.length;
     this.onInput(false);
     element.scrollLeft = element.scrollWidth;
   }

@@ -24,7 +24,7 @@ export function followTouches(stage: Stage): void {
     (target ?? stage).dispatch(new TouchPoint(type, x, y, 'pointerId' in e ? e.pointerId : 0, bubbles));
   };
 
-  const listen = <K extends 'pointerdown' | 'mousedown' | 'pointermove' | 'pointerover' | 'pointerout' | 'click'>(type: K, handle: (e: HTMLElementEventMap[K]) => void): void =>
+  const listen = <K extends 'pointerdown' | 'mousedown' | 'pointermove' | 'pointerover' | 'pointerout' | 'click' | 'keydown'>(type: K, handle: (e: HTMLElementEventMap[K]) => void): void =>
     stage.element.addEventListener(type, handle as EventListener);
 
   listen('pointerdown', (e) => {
@@ -43,6 +43,9 @@ export function followTouches(stage: Stage): void {
 
   // Enter still answers a question after a double click, or a click beside it.
   listen('mousedown', (e) => leavesFocus && e.preventDefault());
+
+  // A key that is held presses once: it must not answer the question that it has just opened.
+  listen('keydown', (e) => e.key === 'Enter' && e.repeat && e.target instanceof HTMLButtonElement && e.preventDefault());
 
   /** Something has come to lie under the mouse. The player means it once he moves: he may only have closed a window. */
   let met = false;

@@ -105,18 +105,21 @@ export class Hinter {
     const hint = joins ? newest! : new HintLabel(picture);
     if (!repeated) hint.write(text, options.color);
     hint.stay((duration + stall) / 1000, () => this.remove(hint, target));
-    if (joins) return;
-    this.hints.set(target, [...others, hint]);
 
     const layers = LayerManager.instance;
-    const inReport = target === layers.getLayer(LayerType.FIGHT_REPORT) && !picture;
-    layers.getLayer(inReport ? LayerType.FIGHT_REPORT : LayerType.EFFECT).addChild(hint);
+    if (!joins) {
+      this.hints.set(target, [...others, hint]);
+      const inReport = target === layers.getLayer(LayerType.FIGHT_REPORT) && !picture;
+      layers.getLayer(inReport ? LayerType.FIGHT_REPORT : LayerType.EFFECT).addChild(hint);
+    }
     const { stageWidth, gameViewSize } = StageManager.instance;
     // Nobody talks into a general's speech, or the chat: what is said meanwhile stands above it.
     const speaker = layers.getLayer(LayerType.WINDOW).children.findLast((view) => 'speechTop' in view) as Speaker | undefined;
     const anchor = target && !picture ? target.localToGlobal() : { x: stageWidth / 2, y: Math.min(speaker?.speechTop ?? Infinity, gameViewSize[1] / 2) };
     hint.x = Math.round(Math.min(Math.max(0, anchor.x + dx - hint.width / 2), stageWidth - hint.width));
-    hint.y = anchor.y + dy;
+    if (joins) return;
+    // Above it they may lack room: no line leaves the screen.
+    hint.y = Math.max(anchor.y + dy, rise + others.reduce((sum, { height }) => sum + height, 0));
     hint.moving = true;
     const seconds = duration / 1000;
     Tween.to(hint, seconds, { y: hint.y - rise });

@@ -126,8 +126,10 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
       // On a phone they are higher.
       const row = this.scroller.element.querySelector<HTMLElement>('.choice')?.offsetHeight || ROW_HEIGHT;
       const scale = (bottom - top) / this.element.offsetHeight || 1;
-      const room = Math.floor((this.isRevert ? top : stage!.stageHeight - bottom) / (row * scale) - 0.3);
-      this.scroller.height = Math.max(1, Math.min(entries!.length, ROWS, room)) * row + 2;
+      const room = (this.isRevert ? top : stage!.stageHeight - bottom) / (row * scale) - 0.3;
+      const rows = Math.min(entries!.length, ROWS);
+      // Where it lacks room half a row tells that it goes on.
+      this.scroller.height = (rows <= room ? rows : Math.max(1, Math.floor(room - 0.5)) + 0.5) * row + 2;
       this.scroller.scrollV = (this.selectedIndex - 1) * row;
       // Before the window in which it stands, which would close as well.
       stage!.on('begin', this.onTouch, this, 1);

@@ -34,6 +34,14 @@ export class VirtualTextInput extends TextInput {
     return selectionStart === 0 && selectionEnd === this.text.length ? '' : this.text;
   }
 
+  /** At a real keyboard the player answers at once, in place of what stands there. */
+  askFor(text = ''): void {
+    this.text = text;
+    if (onPhone()) return;
+    this.setFocus();
+    this.element.select();
+  }
+
   private get hasKeyboard(): boolean {
     return onPhone() && !shell.exists && !KeyboardDataCache.instance.isSystemKeyboard;
   }

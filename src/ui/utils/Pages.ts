@@ -1,9 +1,17 @@
 import type { Button } from '../../platform/controls/Button';
 
-/** Of the two buttons that turn pages one is grey where nothing comes. */
+/** The page that each pair of buttons has shown last. */
+const shown = new WeakMap<Button, number>();
+
+/** Of the two buttons that turn pages one is grey where nothing comes. On a phone lists scroll: another page begins at its top. */
 export function offerTurns(back: Button, onward: Button, page: number, pages: number): void {
   back.enabled = page > 1;
   onward.enabled = page < pages;
+  const before = shown.get(onward) ?? page;
+  shown.set(onward, page);
+  if (page === before) return;
+  const view = onward.element.closest('[data-view]:has(.scroll > .list)');
+  for (const list of view?.querySelectorAll('.scroll > .list') ?? []) list.parentElement!.scrollTop = 0;
 }
 
 /** A long list of which one page is open. The server may also keep the list, and tell only how many pages there are. */

@@ -16,21 +16,13 @@ import { PracticeWinType } from '../../practice/PracticeWinType';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { AwakeEventType } from '../AwakeEventType';
 import type { AwakeAdjutantView } from './AwakeAdjutantView';
-import './AwakeAdjutantView';
 import type { AwakeEquipView } from './AwakeEquipView';
-import './AwakeEquipView';
 import type { AwakeGenView } from './AwakeGenView';
-import './AwakeGenView';
 import type { AwakeHeadView } from './AwakeHeadView';
-import './AwakeHeadView';
 import type { AwakeHorseView } from './AwakeHorseView';
-import './AwakeHorseView';
 import type { AwakeInfoView } from './AwakeInfoView';
-import './AwakeInfoView';
 import type { AwakeLevelView } from './AwakeLevelView';
-import './AwakeLevelView';
 import type { AwakeSuccessView } from './AwakeSuccessView';
-import './AwakeSuccessView';
 
 /** The generals of the city awaken, and rise by stars. */
 export class AwakeScene extends Scene<{ gen?: GeneralData } | undefined> {

@@ -12,7 +12,6 @@ import { AwardDataCache as Gifts } from '../AwardDataCache';
 import { AwardEventType } from '../AwardEventType';
 import { daysText, DUE, getHolidayTips, onlineState, TAKEN, WAITING } from '../gifts';
 import type { AwardCell } from './AwardCell';
-import './AwardCell';
 
 const BEGINNERS: readonly number[] = [ConstantGlobal.USER_STATE_NEWER, ConstantGlobal.USER_STATE_NEWERNOWAR];
 

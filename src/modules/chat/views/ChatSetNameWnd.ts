@@ -25,7 +25,7 @@ export class ChatSetNameWnd extends NormalWnd<{ name: string } | undefined> {
   }
 
   protected override updateWindow(data?: { name: string }): void {
-    this.txtName.text = data?.name ?? '';
+    this.txtName.askFor(data?.name);
   }
 
   private choose(): void {

@@ -6,6 +6,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { ViewStack } from '../../../platform/controls/Group';
 import type { TabBar } from '../../../platform/controls/List';
+import { onPhone } from '../../../platform/host';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangChat } from '../../../rules/LangChat';
 import { sentence } from '../../../rules/LangPack2';
@@ -17,10 +18,8 @@ import { ChatEventType } from '../ChatEventType';
 import { ChatWinType } from '../ChatWinType';
 import { filter, hearChat, note, spoken, ways } from '../lines';
 import type { ChatChannel } from './ChatChannel';
-import './ChatChannel';
 import type { ChatTextArea } from './ChatTextArea';
 import { chatWidth } from './chatWidth';
-import './ChatTextArea';
 
 /** Who has less is not heard by the world. */
 const LEAST_REPUTE = 50000;
@@ -70,6 +69,8 @@ export class ChatWnd extends NormalWnd {
     this.lblSpeech.on('enter', this.send, this);
     this.btnChannel.on('tap', () => (this._channel.visible ? (this._channel.visible = false) : this._channel.open()));
     this.btnChange.on('tap', this.resize, this);
+    // Whatever else he presses here, he goes on typing.
+    this.element.addEventListener('mousedown', (e) => e.target !== this.lblSpeech.element && e.preventDefault());
     this.btnFace.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_FaceWnd, undefined, { isModal: false }));
     this.refreshChannel();
 
@@ -101,6 +102,7 @@ export class ChatWnd extends NormalWnd {
     const cache = ChatDataCache.instance;
     for (const line of unrepeated(cache.chatWndDatas)) this.addContent(line);
     cache.clear();
+    if (!onPhone()) this.lblSpeech.setFocus();
   }
 
   /** It stands on the lower edge, and leaves the right side of the scene free. */

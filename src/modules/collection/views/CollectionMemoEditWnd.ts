@@ -24,7 +24,7 @@ export class CollectionMemoEditWnd extends NormalWnd<{ id: number; name: string;
     const { name, pos, memo } = this.data;
     this.lblName.text = name;
     this.lblPos.text = pos;
-    this.txtNewMemo.text = memo;
+    this.txtNewMemo.askFor(memo);
   }
 
   private write(): void {

@@ -6,7 +6,6 @@ import { offerTurns } from '../../../ui/utils/Pages';
 import type { MapPoint } from '../../worldmap/WorldmapEventType';
 import { pageOf } from '../pages';
 import type { ChartPiece } from './ChartPiece';
-import './ChartPiece';
 
 /** Places of the map in pages, beside the chart of the realm, which shows where the chosen one lies. */
 export abstract class PlacesWnd<T> extends NormalWnd {

@@ -23,8 +23,6 @@ import { DominDataCache } from '../DominDataCache';
 import { DominEventType as E } from '../DominEventType';
 import { DominWinType as W } from '../DominWinType';
 import type { DominCity } from './DominCity';
-import './DominDragon';
-import './RealmLife';
 
 const CITIES = 40;
 const MINUTE = 60_000;

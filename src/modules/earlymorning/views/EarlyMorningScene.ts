@@ -22,7 +22,6 @@ import { UIEffectManager } from '../../../ui/effects/UIEffectManager';
 import { UIEffectType } from '../../../ui/effects/UIEffectType';
 import { EarlyMorningEventType } from '../EarlyMorningEventType';
 import { EarlyMorningManager as Court, fill } from '../EarlyMorningManager';
-import './items';
 
 /** What is said while memorials wait, and while none do. */
 const [WAITING, QUIET, IDLE] = [2, 1, 25];

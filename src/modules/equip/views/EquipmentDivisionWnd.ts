@@ -8,7 +8,6 @@ import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
 import { giftOf, wheel, type Gift } from '../draws';
 import { EquipEventType, type Draw } from '../EquipEventType';
-import './SwitchEquit';
 import type { SwitchEquit } from './SwitchEquit';
 
 /** The wheel turns so often, and shows its gifts for so long. */

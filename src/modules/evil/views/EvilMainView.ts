@@ -21,7 +21,6 @@ import { EvilEventType } from '../EvilEventType';
 import { EvilModel, evilKindOf } from '../EvilModel';
 import { calculateSocre, getLingZhuNum, piecesOf, spareGear, spareGems, spareHorses, sparePearls, spareSkills, spareStones, type Gift, type Offering } from '../gifts';
 import type { EvilItem } from './EvilItem';
-import './EvilItem';
 
 const NOTHING: Offering = { equips: [], skill: 0, horse: 0 };
 

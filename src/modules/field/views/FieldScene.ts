@@ -26,13 +26,9 @@ import { FieldEventType as E } from '../FieldEventType';
 import { FieldWinType } from '../FieldWinType';
 import { countFight, streaks, told } from '../score';
 import type { FieldFightView } from './FieldFightView';
-import './FieldFightView';
 import type { FieldIntroView } from './FieldIntroView';
-import './FieldIntroView';
 import type { FieldNewsView } from './FieldNewsView';
-import './FieldNewsView';
 import type { OrderNumControler } from './OrderNumControler';
-import './OrderNumControler';
 
 type Refusals = Readonly<Record<number, string>>;
 const NO_ENTRY: Refusals = {

@@ -7,13 +7,9 @@ import { Component } from '../../../platform/display/Component';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightDataCache } from '../FightDataCache';
 import { FightEventType } from '../FightEventType';
-import './FightMovie';
 import type { FightMovie } from './FightMovie';
-import './FightResultWnd';
 import type { FightResultWnd } from './FightResultWnd';
-import './FightTitleLayer';
 import type { FightTitleLayer } from './FightTitleLayer';
-import './FightUILayer';
 import type { FightUILayer } from './FightUILayer';
 
 /** The battlefield on which a report is played. It covers every window. */
@@ -24,6 +20,7 @@ export class FightScene extends Component {
   declare _fightTitleLayer: FightTitleLayer;
   declare _fightUILayer: FightUILayer;
   declare _resultWnd: FightResultWnd;
+  readonly modal = true;
   private ownSong = '';
   /** The music of the screen that the battle covers. */
   private song = '';

@@ -25,15 +25,10 @@ import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
 import { FreeFightWinType } from '../FreeFightWinType';
 import type { FreeFightField } from './FreeFightField';
-import './FreeFightField';
 import type { FreeFightInfoView } from './FreeFightInfoView';
-import './FreeFightInfoView';
 import { joinTournament } from './FreeFightIntroWnd';
-import './FreeFightPetListView';
 import type { FreeFightRankView } from './FreeFightRankView';
-import './FreeFightRankView';
 import type { FreeFightTimeView } from './FreeFightTimeView';
-import './FreeFightTimeView';
 
 const LINES = 6;
 /** Results of a join: full, already there, over, and over before one came. */

@@ -17,7 +17,6 @@ import { hasSeal } from '../actions';
 import { currentGeneral } from '../currentGeneral';
 import { nameWithLevel } from '../nameWithLevel';
 import type { GeneralAdjutantItem } from './GeneralAdjutantItem';
-import './GeneralAdjutantItem';
 
 /** The staff of a general; of one who serves himself, the man whom he serves. */
 export class GeneralAdjutantWnd extends NormalWnd {

@@ -28,7 +28,6 @@ import { GeneralWinType } from '../GeneralWinType';
 import { brokenPieces, readyToRise } from '../levelUp';
 import { GeneralPositionItem } from './GeneralPositionItem';
 import type { LordsView } from './LordsView';
-import './LordsView';
 
 /** The ranks lean: each row stands further left than the one behind it. */
 const AREAS = [0, 203, 406].flatMap((back) => [720, 643, 561, 482].map((left, row) => [left - back, left - back + 203, 224 + 95 * row, 319 + 95 * row] as const));

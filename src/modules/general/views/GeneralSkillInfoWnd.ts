@@ -2,19 +2,17 @@ import { everySecond } from '../../../core/everySecond';
 import { WorldTimer } from '../../../core/WorldTimer';
 import type { GeneralData } from '../../../models/GeneralData';
 import { GodPetModel } from '../../../models/GodPetModel';
-import { PropDictModel } from '../../../models/PropDictModel';
 import type { SkillData } from '../../../models/SkillData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
-import { chanceOf, coolDownOf, nextLevelOf, PRACTICE_POS, skillRule, type SkillKind } from '../../../models/skillRules';
+import { chanceOf, coolDownOf, nextLevelOf, skillRule, type SkillKind } from '../../../models/skillRules';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { UserInfoModel } from '../../../models/UserInfoModel';
 import { sentence } from '../../../rules/LangPack2';
 import { TalentWnd } from '../../../ui/talent/TalentWnd';
 import { GodpetEventType } from '../../godpet/GodpetEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { currentGeneral } from '../currentGeneral';
 import { GeneralEventType } from '../GeneralEventType';
-import { fly, raise, remove } from '../learning';
+import { canPay, fly, raise, remove } from '../learning';
 
 /** A skill or a beast of the current general. */
 export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: number }> {
@@ -45,9 +43,7 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     this.exhibit.element.classList.toggle('standing', kind === 'pet');
     this.btnLvUp.label = sentence(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');
     this.btnLvUp.included = !!next;
-    // For the places of the practice no item is offered.
-    const isReady = skill.nPos < PRACTICE_POS || !!next?.items.every(({ type, num }) => PropDictModel.bHavePorpByType(type, num));
-    this.btnLvUp.enabled = isReady && !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
+    this.btnLvUp.enabled = !!next && canPay(skill, next, general);
     everySecond(this, this.showRest);
   }
 

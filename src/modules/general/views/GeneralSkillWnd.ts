@@ -7,11 +7,8 @@ import { currentGeneral } from '../currentGeneral';
 import { GeneralEventType } from '../GeneralEventType';
 import { nameWithLevel } from '../nameWithLevel';
 import type { GeneralPetItem } from './GeneralPetItem';
-import './GeneralPetItem';
 import type { GeneralSkillItem } from './GeneralSkillItem';
-import './GeneralSkillItem';
 import type { GeneralUniqueItem } from './GeneralUniqueItem';
-import './GeneralUniqueItem';
 
 /** The beasts that follow a general and the skills that he has learnt. */
 export class GeneralSkillWnd extends NormalWnd {

@@ -19,7 +19,6 @@ import { GeneralEventType } from '../GeneralEventType';
 import { nameWithLevel } from '../nameWithLevel';
 import { nextTitleOf, titlesUpTo, type TitleLine } from '../titles';
 import type { WantedItem } from './WantedItem';
-import './WantedItem';
 
 /** The titles of a general: with each he leads more soldiers. */
 export class GeneralTitleWnd extends NormalWnd {

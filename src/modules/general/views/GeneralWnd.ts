@@ -35,9 +35,7 @@ import { GeneralWinType } from '../GeneralWinType';
 import { levelCostOf } from '../levelUp';
 import { nameWithLevel } from '../nameWithLevel';
 import type { GeneralPractice } from './GeneralPractice';
-import './GeneralPractice';
 import type { WantedItem } from './WantedItem';
-import './WantedItem';
 
 const colon = (key: string): string => `${sentence(key)}：`;
 

@@ -5,7 +5,6 @@ import type { Blessing } from '../../../ui/effects/Blessing';
 import { GodbeastEventType } from '../GodbeastEventType';
 import { GodBeastModel } from '../GodBeastModel';
 import type { GodBeastPlate } from './GodBeastPlate';
-import './GodBeastPlate';
 
 /** The divine beasts over the clouds: items wake them and raise their levels. */
 export class GodBeastWnd extends NormalWnd {

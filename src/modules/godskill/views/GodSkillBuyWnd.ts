@@ -5,7 +5,6 @@ import type { List } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { GodSkillEventType } from '../GodSkillEventType';
 import { stockText } from '../stock';
-import './GodSkillBuyItem';
 
 /** A seer sells the books of the gods; of the highest there is one each. */
 export class GodSkillBuyWnd extends NormalWnd {

@@ -10,7 +10,6 @@ import { getHelpTitles, mark, type Article, type Heading } from '../articles';
 import { HelpDataCache } from '../HelpDataCache';
 import { HelpEventType } from '../HelpEventType';
 import { HelpProxy } from '../HelpProxy';
-import './SpriteBtnItem';
 
 /** Help to read up: articles under headings, and a search through all of them. */
 export class SpriteWnd extends NormalWnd {

@@ -7,7 +7,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { joinMatch, MATCH_HORSE } from '../../general/match';
 import { entrantsFor, type Entrant } from '../entrants';
 import { HorseDataCache } from '../HorseDataCache';
-import './MathGenSelectItem';
 
 /** The player chooses who goes to a match, or which horse to the race. */
 export class MathGenSelectWnd extends NormalWnd<{ type: number }> {

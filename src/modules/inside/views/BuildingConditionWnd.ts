@@ -4,7 +4,6 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import type { InsideFrame } from '../../../ui/controls/InsideFrame';
 import type { NeedsView } from './NeedsView';
-import './NeedsView';
 
 /** What a new building takes. */
 export class BuildingConditionWnd extends NormalWnd<{ landId: number; type: number }> {

@@ -28,7 +28,6 @@ import { ShopUtils } from '../../shop/ShopUtils';
 import { InsideDataCache } from '../InsideDataCache';
 import { InsideEventType } from '../InsideEventType';
 import type { NeedsView } from './NeedsView';
-import './NeedsView';
 
 /** A building as the windows know it. The id is that of the building that stood there when the player touched it. */
 export interface Site {

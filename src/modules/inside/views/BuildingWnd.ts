@@ -5,7 +5,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import type { InsideFrame } from '../../../ui/controls/InsideFrame';
 import { InsideEventType } from '../InsideEventType';
 import type { BuildingInfoView, Site } from './BuildingInfoView';
-import './BuildingInfoView';
 
 /** The window of a building: one stands in it before its keeper. It closes when the building is gone. */
 export abstract class BuildingWnd<D extends Site = Site> extends NormalWnd<D> {

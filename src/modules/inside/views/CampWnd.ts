@@ -1,7 +1,5 @@
 import type { CampEnlistView } from './CampEnlistView';
-import './CampEnlistView';
 import type { CampQueueView } from './CampQueueView';
-import './CampQueueView';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 
 /** The camp: the kinds of soldiers that can be called up, and those who are in training. */

@@ -25,7 +25,6 @@ import { InsideEventType } from '../InsideEventType';
 import { InsideWinType } from '../InsideWinType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 import type { WineBarCaptiveTask } from './WineBarCaptiveTask';
-import './WineBarCaptiveTask';
 
 /** The light behind the heads of gods, demons and sky generals, by their rank. */
 const HALOS: Readonly<Record<number, string>> = { 1: 'general_shenguang', 2: 'general_demon', 4: 'general_tianjiang' };

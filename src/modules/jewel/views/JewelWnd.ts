@@ -8,10 +8,7 @@ import { JewelTowerWinType } from '../../jeweltower/JewelTowerWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { JewelDataCache } from '../JewelDataCache';
 import { JewelEventType } from '../JewelEventType';
-import './JewelMergeView';
 import type { JewelMergeView } from './JewelMergeView';
-import './JewelStoneItem';
-import './JewelTakeView';
 import type { JewelTakeView } from './JewelTakeView';
 
 /** Attribute stones: four of a kind are set for all generals, three merge into a better one. */

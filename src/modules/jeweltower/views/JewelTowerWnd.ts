@@ -6,11 +6,8 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { towerPicture } from '../floors';
 import { JewelTowerDataCache } from '../JewelTowerDataCache';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
-import './JewelTowerBattleView';
 import type { JewelTowerBattleView } from './JewelTowerBattleView';
-import './JewelTowerBonusView';
 import type { JewelTowerBonusView } from './JewelTowerBonusView';
-import './JewelTowerRankView';
 import type { JewelTowerRankView } from './JewelTowerRankView';
 
 /** The jewel tower from outside, and beside it the floor on which the player stands, the prizes, or who has climbed highest. */

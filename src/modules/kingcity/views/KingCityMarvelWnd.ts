@@ -4,7 +4,6 @@ import type { Group } from '../../../platform/controls/Group';
 import { KingCityEventType } from '../KingCityEventType';
 import { MIRACLES } from '../miracles';
 import type { MiracleBanner } from './MiracleBanner';
-import './MiracleBanner';
 
 /** The player's miracles: five great works that strengthen all his generals. */
 export class KingCityMarvelWnd extends NormalWnd {

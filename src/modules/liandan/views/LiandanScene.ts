@@ -18,9 +18,7 @@ import { MaterialEventType } from '../../material/MaterialEventType';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import type { LiandanInfoView } from './LiandanInfoView';
-import './LiandanInfoView';
 import type { LiandanSelectView } from './LiandanSelectView';
-import './LiandanSelectView';
 
 /** The alchemist before his furnace, which glows while an elixir is made. */
 export class LiandanScene extends Scene<Site> {

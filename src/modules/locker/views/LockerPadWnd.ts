@@ -1,5 +1,4 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { onPhone } from '../../../platform/host';
 import { tell } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import type { LockerPad } from './LockerPad';
@@ -34,7 +33,7 @@ export abstract class LockerPadWnd<D = undefined> extends NormalWnd<D> {
     for (const field of [...this.passwords, ...this.texts]) field.text = '';
     this.pad.field = this.passwords[0];
     this.pad.deal();
-    if (!onPhone()) this.passwords[0].setFocus();
+    this.passwords[0].askFor();
   }
 
   /** Tells the first fault that there is. */

@@ -18,7 +18,7 @@ export class FriendRemarkWnd extends NormalWnd<{ id: number }> {
   }
 
   protected override updateWindow(): void {
-    this.strRemark.text = '';
+    this.strRemark.askFor();
   }
 
   private keep(): void {

@@ -12,7 +12,6 @@ import { offerTurns } from '../../../ui/utils/Pages';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
-import './entries';
 
 interface Tab {
   /** The list that shows it. */
@@ -84,6 +83,10 @@ export class MailWnd extends NormalWnd {
 
     // A reply may come when the player has gone on to another tab; unread letters come without a type.
     this.listen(MailEventType.REFRESH_MAIL_LIST, (reply) => this.fill('type' in reply ? reply.type : 0, this._listMail, reply));
+    // What the player has chosen stays chosen.
+    this.listen(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY, () => {
+      if (!this.lists.selectedIndex && !MailDataCache.instance.getSelectListId().length) tabs[this.currentType].query(Math.max(this._currentPage, 1));
+    });
     this.listen(MailEventType.REFRESH_FRIEND_LIST, (reply) => this.fill(3, this._listFriend, reply));
     this.listen(MailEventType.REFRESH_ENEMY_LIST, ({ arr }) => this.fill(4, this._listEnemy, { arr, pageId: 0, pageNum: 0 }));
     this.listen(MailEventType.REFRESH_BLACK_LIST, (reply) => this.fill(5, this._listBlack, reply));

@@ -6,7 +6,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import { MarketEventType } from '../MarketEventType';
 import type { MarketBuyView, MarketSaleView } from './MarketView';
-import './MarketView';
 
 /** The market: goods for gold, and ingots for goods. */
 export class MarketWnd extends BuildingBaseInfoWnd {

@@ -1,6 +1,5 @@
 import { BuildingBaseInfoWnd, type Opening } from '../../inside/views/BuildingBaseInfoWnd';
 import type { BlendBuilding } from './BlendBuilding';
-import './BlendBuilding';
 
 /** A house in which things are blended into better ones. */
 export abstract class BlendWnd extends BuildingBaseInfoWnd {

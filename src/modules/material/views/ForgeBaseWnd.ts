@@ -1,6 +1,5 @@
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import type { ForgeBuilding, Product } from './ForgeBuilding';
-import './ForgeBuilding';
 
 /** A yard in which goods of the city become a material. */
 export abstract class ForgeBaseWnd extends BuildingBaseInfoWnd {

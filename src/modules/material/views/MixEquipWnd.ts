@@ -3,7 +3,6 @@ import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { Workshop } from '../../../ui/effects/Workshop';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import type { MixEquipView } from './MixEquipView';
-import './MixEquipView';
 
 /** The furnace in which equipment is melted into better equipment. */
 export class MixEquipWnd extends BuildingBaseInfoWnd {

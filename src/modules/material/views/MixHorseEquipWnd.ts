@@ -1,5 +1,4 @@
 import type { MixHorseEquipView } from './MixHorseEquipView';
-import './MixHorseEquipView';
 import { MixEquipWnd } from './MixEquipWnd';
 
 /** The furnace for what horses wear. */

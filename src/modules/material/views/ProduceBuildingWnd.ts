@@ -1,7 +1,6 @@
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import type { ProduceBuildingView } from './ProduceBuildingView';
-import './ProduceBuildingView';
 
 /** A workshop, in which equipment is made by the book. */
 export abstract class ProduceBuildingWnd extends BuildingBaseInfoWnd {

@@ -14,13 +14,6 @@ import type { OperatorRightView } from './OperatorRightView';
 import type { OperatorTopView } from './OperatorTopView';
 import type { ResourceView } from './ResourceView';
 import type { ChatView } from './ChatView';
-import './ChatView';
-import './OperatorBottomView';
-import './OperatorLeftView';
-import './OperatorRedView';
-import './OperatorRightView';
-import './OperatorTopView';
-import './ResourceView';
 
 /** The HUD: the bars around the scene. Which of them show is the scene's matter. */
 export class Operator extends Component {

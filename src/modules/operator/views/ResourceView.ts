@@ -39,7 +39,6 @@ import { OperatorDataCache } from '../OperatorDataCache';
 import { OperatorEventType } from '../OperatorEventType';
 import { armyRows, bonusRows, generalRows } from '../resourceRows';
 import type { ResourceRow } from './ResourceItem';
-import './ResourceItem';
 
 /** What is stored, what comes in, and the kind of delay that an item speeds it up by. */
 const GOODS = [

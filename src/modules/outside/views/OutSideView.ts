@@ -7,7 +7,6 @@ import { OutsideEventType } from '../OutsideEventType';
 import { ResourceType } from '../ResourceType';
 import { Farmer } from './Farmer';
 import type { HeadList } from './HeadList';
-import './HeadList';
 import { OutsideUtils } from './OutsideUtils';
 
 /** Seconds before the first of several farmers appears; each of the others comes a second later. */

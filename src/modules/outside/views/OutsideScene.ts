@@ -14,7 +14,6 @@ import { upgradeIdle } from '../../inside/upgradeIdle';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { OutsideDataCache } from '../OutsideDataCache';
 import { OutsideEventType } from '../OutsideEventType';
-import './OutSideView';
 
 /** The fields around the city. */
 export class OutsideScene extends CityScene {

@@ -9,7 +9,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { PetDataCache } from '../PetDataCache';
 import { PetEventType } from '../PetEventType';
 import type { PetItem } from './PetItem';
-import './PetItem';
 
 /** The first or the second beast of the general of a position. Its place is that of its feet. */
 export class PetPositionItem extends Component {

@@ -13,7 +13,6 @@ import { PropEventType } from '../../prop/PropEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { anyBeasts } from '../reel';
 import type { PetPotItem } from './PetPotItem';
-import './PetPotItem';
 
 const SPEED = 30;
 /** The reels take so long to come to rest. */

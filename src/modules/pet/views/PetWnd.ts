@@ -17,7 +17,6 @@ import { PetEventType } from '../PetEventType';
 import { PetWinType } from '../PetWinType';
 import { PetPositionItem } from './PetPositionItem';
 import type { PetTipView } from './PetTipView';
-import './PetTipView';
 
 /** The feet of the beast of each position: the front army stands nearest, the rear army far off and small. */
 const RANKS = [{ y: 538, left: 176, apart: 230, size: 1 }, { y: 394, left: 206, apart: 204, size: 0.84 }, { y: 272, left: 236, apart: 178, size: 0.7 }];

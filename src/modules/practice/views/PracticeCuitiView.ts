@@ -1,7 +1,6 @@
 import type { Button } from '../../../platform/controls/Button';
 import { temper, temperingCosts } from '../steps';
 import type { CostLines } from './CostLines';
-import './CostLines';
 import { PracticePanel } from './PracticePanel';
 import type { GeneralData } from '../../../models/GeneralData';
 

@@ -4,7 +4,6 @@ import type { Button } from '../../../platform/controls/Button';
 import { levelCosts, startTribulation, startUpgrade, tribulationCosts } from '../steps';
 import type { CostLines } from './CostLines';
 import type { PracticeCuitiView } from './PracticeCuitiView';
-import './PracticeCuitiView';
 import { PracticePanel } from './PracticePanel';
 
 /** He rests: the next level and a tempering are to be had. */

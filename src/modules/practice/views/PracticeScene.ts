@@ -15,13 +15,9 @@ import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
 import { PracticeEventType } from '../PracticeEventType';
 import { learnSkill } from '../talents';
 import type { PracticeHeadView } from './PracticeHeadView';
-import './PracticeHeadView';
 import type { PracticeInfoView } from './PracticeInfoView';
-import './PracticeInfoView';
 import type { PracticeLevelView } from './PracticeLevelView';
-import './PracticeLevelView';
 import type { PracticeStatusView } from './PracticeStatusView';
-import './PracticeStatusView';
 
 /** The training ground: the generals of the city rise through the realms. */
 export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {

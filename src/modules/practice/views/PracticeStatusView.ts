@@ -15,13 +15,9 @@ import '../../../ui/effects/Blessing';
 import { openBuilding } from '../../../ui/utils/openBuilding';
 import { standingOf, type Standing } from '../standing';
 import type { PracticeBreakView } from './PracticeBreakView';
-import './PracticeBreakView';
 import type { PracticeLightningView, PracticeNormalView } from './PracticeNormalView';
-import './PracticeNormalView';
 import type { PracticePetView, PracticeSkillView } from './PracticeSkillView';
-import './PracticeSkillView';
 import type { PracticeHealingView, PracticeRescueView, PracticeUpgradeView } from './PracticeUpgradeView';
-import './PracticeUpgradeView';
 
 /** A general sits before the sun, or under the storm. Sky, altar and what surrounds him tell how he stands. */
 export class PracticeStatusView extends Component {

@@ -11,9 +11,7 @@ import { PropWinType } from '../../prop/PropWinType';
 import { progressOf } from '../standing';
 import { levelCosts } from '../steps';
 import type { CostLines } from './CostLines';
-import './CostLines';
 import type { PracticeCuitiView } from './PracticeCuitiView';
-import './PracticeCuitiView';
 import { PracticePanel } from './PracticePanel';
 
 /** He is busy: the time burns down like a fuse, and pills shorten it. */

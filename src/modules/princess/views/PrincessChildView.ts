@@ -6,7 +6,6 @@ import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import type { PrincessSpeaker } from './PrincessSpeaker';
 import type { Widget_PrincessChildTalkView } from './Widget_PrincessChildTalkView';
-import './Widget_PrincessChildTalkView';
 
 /** The nurse calls the children; then the one whom the player wants to see stands before him. */
 export class PrincessChildView extends Component {

@@ -7,7 +7,6 @@ import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import type { PrincessSpeaker } from './PrincessSpeaker';
 import type { Widget_PrincessSeeView } from './Widget_PrincessSeeView';
-import './Widget_PrincessSeeView';
 
 /** The keeper of the house knows where every princess is; then the one whom the player wants to see stands before him. */
 export class PrincessMasterView extends Component {

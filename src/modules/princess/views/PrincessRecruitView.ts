@@ -14,9 +14,7 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { PrincessEventType } from '../PrincessEventType';
 import type { PrincessSpeaker } from './PrincessSpeaker';
-import './PrincessSpeaker';
 import type { Widget_PrincessBeauty } from './Widget_PrincessBeauty';
-import './Widget_PrincessBeauty';
 
 const SPECIAL_OFFER = 6;
 

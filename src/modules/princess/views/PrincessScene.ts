@@ -11,16 +11,10 @@ import { HOST_CHILDREN, HOST_JEWELS, HOST_PRINCESSES, HOST_SHOWS } from '../gree
 import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import type { PrincessChildView } from './PrincessChildView';
-import './PrincessChildView';
-import './PrincessInfoView';
 import type { PrincessJewelView } from './PrincessJewelView';
-import './PrincessJewelView';
 import type { PrincessMasterView } from './PrincessMasterView';
-import './PrincessMasterView';
 import type { PrincessRecruitView } from './PrincessRecruitView';
-import './PrincessRecruitView';
 import type { PrincessTalkView } from './PrincessTalkView';
-import './PrincessTalkView';
 
 const [GARDEN, PALACE] = ['princess_bg', 'princess_bg2'];
 

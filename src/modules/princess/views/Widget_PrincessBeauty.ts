@@ -13,7 +13,6 @@ import { PrincessEventType } from '../PrincessEventType';
 import { inPlaces } from '../shows';
 import type { PrincessSpeaker } from './PrincessSpeaker';
 import type { Widget_PrincessRainFlower } from './Widget_PrincessRainFlower';
-import './Widget_PrincessRainFlower';
 
 type Show = Reply<'NET_COMM_PRINCESS_SHOW'>;
 const GREEN = 0x00ff00;

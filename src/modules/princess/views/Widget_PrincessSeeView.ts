@@ -18,7 +18,6 @@ import { TextRow } from '../../../ui/controls/TextRow';
 import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import type { Widget_PrincessLuck } from './Widget_PrincessLuck';
-import './Widget_PrincessLuck';
 
 const EXPECTING = 1;
 /** How a date is paid: the first with a gift box, every other with an ingot. */

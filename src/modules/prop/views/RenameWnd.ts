@@ -55,7 +55,7 @@ export class RenameWnd extends NormalWnd<Renaming> {
   protected override updateWindow({ kind, name }: Renaming): void {
     this.imgCard.source = `thing_${kind}`;
     this._lblOldName.text = name;
-    this._txtName.text = '';
+    this._txtName.askFor();
     const texts = KINDS[kind];
     if (!texts) return;
     const [title, question, most] = texts;

@@ -11,7 +11,6 @@ import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { offerTurns } from '../../../ui/utils/Pages';
 import { RankEventType } from '../RankEventType';
-import './items';
 
 interface Tab {
   /** A board in pages: how to ask for a page, and for the page on which a name stands. */

@@ -9,7 +9,6 @@ import { ReportDataCache } from '../ReportDataCache';
 import { ReportEventType } from '../ReportEventType';
 import { ReportWinType } from '../ReportWinType';
 import type { ReportEntry } from './ReportListItem';
-import './ReportListItem';
 
 /** The kind of a list that has reports of all kinds. */
 export const UNREAD = -1;

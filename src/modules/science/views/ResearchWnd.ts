@@ -3,7 +3,6 @@ import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import { sciencesOf } from '../research';
 import { ScienceEventType } from '../ScienceEventType';
 import type { ResearchListView } from './ResearchListView';
-import './ResearchListView';
 
 /** The academy: its sciences in five categories. */
 export class ResearchWnd extends BuildingBaseInfoWnd {

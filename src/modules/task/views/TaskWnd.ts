@@ -12,7 +12,6 @@ import { OperatorEventType } from '../../operator/OperatorEventType';
 import { prizesOf } from '../rewards';
 import { rulesOf, TaskDataCache, type TaskEntry } from '../TaskDataCache';
 import { TaskEventType } from '../TaskEventType';
-import './items';
 
 const ADVISER = 4;
 const LATH = 66;

@@ -2,7 +2,6 @@ import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { TownView4 } from './TownView4';
-import './TownView4';
 
 /** The temple of gods and demons. */
 export class TempleScene extends Scene {

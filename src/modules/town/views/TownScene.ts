@@ -9,7 +9,6 @@ import { generalName } from '../../../rules/names';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { TownNpc } from './TownNpc';
 import type { TownView4 } from './TownView4';
-import './TownView4';
 
 const portrait = (number: number): string => `general_general_${number}_1`;
 

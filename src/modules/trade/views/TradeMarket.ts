@@ -1,7 +1,6 @@
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { List, TabBar } from '../../../platform/controls/List';
-import type { Scroller } from '../../../platform/controls/Scroller';
 import { Component } from '../../../platform/display/Component';
 import { PageComponent } from '../../../ui/controls/PageComponent';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -52,7 +51,6 @@ export abstract class TradeMarket<T> extends Component {
     this._page.totalPage = pageNum;
     this._page.curPage = Math.max(1, pageId);
     this.market.orders = arr;
-    (this.market._list.parent as Scroller).scrollV = 0;
   }
 
   private showTab(index: number): void {

@@ -1,11 +1,8 @@
 import type { Group } from '../../../platform/controls/Group';
 import { BuildingBaseInfoWnd, type Opening } from '../../inside/views/BuildingBaseInfoWnd';
 import type { TradeEquipView } from './TradeEquipView';
-import './TradeEquipView';
 import type { TradeResourceView } from './TradeResourceView';
-import './TradeResourceView';
 import type { TradeTreasureView } from './TradeTreasureView';
-import './TradeTreasureView';
 
 /** The trade house, where players deal with each other. */
 export class TradeWnd extends BuildingBaseInfoWnd {

@@ -17,9 +17,7 @@ import type { Slot } from '../../../ui/controls/Slot';
 import { TreasureDataCache as Cache } from '../TreasureDataCache';
 import { TreasureEventType as E } from '../TreasureEventType';
 import type { TreasureTrapView } from './TreasureTrapView';
-import './TreasureTrapView';
 import type { TreasureWatchView } from './TreasureWatchView';
-import './TreasureWatchView';
 
 const KEEPER = 12;
 const NEWCOMER_LOGINS = 3;

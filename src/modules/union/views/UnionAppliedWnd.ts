@@ -5,7 +5,6 @@ import type { Button } from '../../../platform/controls/Button';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { UnionEventType } from '../UnionEventType';
 import { PagedWnd } from './PagedWnd';
-import './UnionBanner';
 
 type Application = Reply<'NET_COMM_UNIONAPPLIEDPAGE'>['arr'][number];
 

@@ -6,7 +6,6 @@ import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { foundingRefusal } from '../founding';
 import type { UnionBanner } from './UnionBanner';
-import './UnionBanner';
 
 /** Names a new alliance; its banner shows the name as it is typed. */
 export class UnionCreateWnd extends NormalWnd {
@@ -25,7 +24,7 @@ export class UnionCreateWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    this.txtName.text = '';
+    this.txtName.askFor();
     this.banner.show('');
   }
 

@@ -19,7 +19,6 @@ import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { canDeclare, RELATION_LIST, ROW_COUNT, rowsOf, stretchOf } from '../diplomacy';
 import { UnionEventType, type RelationChoice } from '../UnionEventType';
 import { UnionUtils } from '../UnionUtils';
-import './UnionBanner';
 
 /** An alliance of others; without a type there is no relation. */
 type Neighbour = Reply<'NET_COMM_UNIONOTHERDIPLOMACYLIST'>['arr'][number] & { nType?: number };

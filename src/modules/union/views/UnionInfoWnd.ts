@@ -9,7 +9,6 @@ import { hint, tell } from '../../../ui/alerts/hints';
 import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
 import type { UnionBanner } from './UnionBanner';
-import './UnionBanner';
 
 /** An alliance of others. */
 export class UnionInfoWnd extends NormalWnd {

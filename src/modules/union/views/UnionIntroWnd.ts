@@ -9,7 +9,6 @@ import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
 import { UnionEventType } from '../UnionEventType';
 import type { UnionBanner } from './UnionBanner';
-import './UnionBanner';
 
 export interface Introduction {
   name: string;

@@ -9,7 +9,6 @@ import { tell } from '../../../ui/alerts/hints';
 import { TextRow } from '../../../ui/controls/TextRow';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { UnionEventType } from '../UnionEventType';
-import './UnionBanner';
 
 type Invitation = Reply<'NET_COMM_UNIONINVITELIST'>['arr'][number];
 

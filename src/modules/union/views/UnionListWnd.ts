@@ -10,7 +10,6 @@ import { UnionEventType } from '../UnionEventType';
 import { UnionWinType } from '../UnionWinType';
 import { PagedWnd } from './PagedWnd';
 import type { UnionBay } from './UnionBanner';
-import './UnionBanner';
 
 type Entry = Reply<'NET_COMM_UNIONRANKINGLIST'>['arr'][number];
 

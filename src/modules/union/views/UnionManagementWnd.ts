@@ -14,7 +14,6 @@ import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
 import { UnionWinType } from '../UnionWinType';
 import type { UnionBanner } from './UnionBanner';
-import './UnionBanner';
 
 const open = <W extends WinType>(window: W, ...handed: Handed<W>): void => WndUtils.openByEvent(UnionEventType.OPEN_UNION, window, ...handed);
 const confirm = (question: string, deed: () => void): void => Alert.confirm(sentence(question), deed);

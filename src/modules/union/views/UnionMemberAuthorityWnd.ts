@@ -7,7 +7,6 @@ import { Alert } from '../../../ui/alerts/Alert';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { ranksBelow } from '../offices';
 import type { UnionBanner } from './UnionBanner';
-import './UnionBanner';
 
 /** Gives a member another office, or puts him out. */
 export class UnionMemberAuthorityWnd extends NormalWnd<{ id: number; name: string; lv: number }> {

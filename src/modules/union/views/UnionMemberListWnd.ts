@@ -14,7 +14,6 @@ import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
 import { UnionEventType } from '../UnionEventType';
 import { UnionUtils } from '../UnionUtils';
 import { UnionWinType } from '../UnionWinType';
-import './UnionBanner';
 
 type Member = Reply<'NET_COMM_UNIONMEMBERLIST'>['arr'][number];
 

@@ -12,7 +12,6 @@ import { ReportEventType } from '../../report/ReportEventType';
 import { ReportWinType } from '../../report/ReportWinType';
 import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
-import './UnionBanner';
 
 type Report = Reply<'NET_COMM_UNIONREPORTLIST'>['arr'][number];
 

@@ -17,7 +17,6 @@ import { UnionWarWinType } from '../../unionwar/UnionWarWinType';
 import { UnionEventType } from '../UnionEventType';
 import { UnionWinType } from '../UnionWinType';
 import type { UnionBanner } from './UnionBanner';
-import './UnionBanner';
 
 type Invitation = Reply<'NET_COMM_UNIONINVITERECEIVED'>['arr'][number];
 type Application = Reply<'NET_COMM_UNIONAPPLYINFO'>['arr'][number];

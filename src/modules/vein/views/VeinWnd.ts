@@ -14,7 +14,6 @@ import { HelpUtils } from '../../help/HelpUtils';
 import { bonusText, meridians, openMeridians, POINTS, progressOf, within } from '../meridians';
 import { VeinEventType } from '../VeinEventType';
 import type { BronzeMakeView } from './BronzeMakeView';
-import './BronzeMakeView';
 import { VeinComponent } from './VeinComponent';
 
 /** A general looks into himself: his meridians, and the bronze men that light them. */

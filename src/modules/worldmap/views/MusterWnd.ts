@@ -21,9 +21,7 @@ import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType as E } from '../WorldmapEventType';
 import { WorldmapWinType } from '../WorldmapWinType';
 import { isAble, type FormationBoard } from './FormationBoard';
-import './WorldmapCampaignGenItem';
 import type { WorldmapCompaignSecond } from './WorldmapCompaignSecond';
-import './WorldmapCompaignSecond';
 
 /** What the windows share in which an army is chosen: the formation, the list of those who can go, and what they get before they leave. */
 export abstract class MusterWnd<D> extends NormalWnd<D> {

@@ -23,7 +23,7 @@ export class WorldmapCampaignCityNameWnd extends NormalWnd<{ type: number; data:
   }
 
   protected override updateWindow(): void {
-    this.txtName.text = '';
+    this.txtName.askFor();
   }
 
   private found(): void {

@@ -1,7 +1,6 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { WorldmapStragetyProp } from './WorldmapStragetyProp';
-import './WorldmapStragetyProp';
 
 /** The schemes of a campaign alone. */
 export class WorldmapCampaignPropUseWnd extends NormalWnd {

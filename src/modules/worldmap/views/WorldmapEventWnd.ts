@@ -12,7 +12,6 @@ import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWn
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { WorldmapEventType as E } from '../WorldmapEventType';
 import { WorldmapWinType } from '../WorldmapWinType';
-import './marchItems';
 
 /** Carts on the way to collect or to trade are no armies. */
 const CARTS: readonly number[] = [C.CAMPAIGN_TYPE_LORDS_COLLECT, C.CAMPAIGN_TYPE_TRADE];

@@ -16,9 +16,7 @@ import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
 import type { MapLayer } from './MapLayer';
-import './MapLayer';
 import type { WorldmapCtrl } from './WorldmapCtrl';
-import './WorldmapCtrl';
 
 /** On the way into the game everything else goes before the music: milliseconds. */
 const WELCOME = 3000;

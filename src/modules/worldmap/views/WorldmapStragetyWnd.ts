@@ -24,7 +24,6 @@ import { targetAt } from '../targets';
 import { WorldmapEventType as E } from '../WorldmapEventType';
 import { WorldmapStragetyUtils, type Candidate } from '../WorldmapStragetyUtils';
 import type { WorldmapStragetyProp } from './WorldmapStragetyProp';
-import './WorldmapStragetyProp';
 
 export type Goods = Record<'nGold' | 'nRice' | 'nWood' | 'nIron', number>;
 export type Soldiers = Record<'nSoldierType' | 'nSoldierNum', number>;

@@ -17,7 +17,6 @@ import { PropWinType } from '../../prop/PropWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { campaignName } from '../campaignNames';
 import type { MarchTrack } from './MarchTrack';
-import './MarchTrack';
 
 /** Which pack of talismans is offered to whom so many are lacking. */
 export const packFor = (lacking: number): number => (lacking >= 100 ? C.PROP_DACHUANYINBAO : C.PROP_XIAOCHUANYINBAO);

@@ -342,14 +342,22 @@ test('what a general learns in battles shortens his training, and the training i
   general.trained = now() + trainingOf(general);
   await comeBack();
   const shown = GeneralArrModel.getGeneralById(general.nId)!;
-  for (let battle = 1; battle < 4; battle++) {
-    passTime(600);
-    for (let i = 0; i < 600; i++) shown.reduceTime();
+  const fight = async (): Promise<void> => {
+    await quiet();
     comeOut(lord, [general], new Map([[general.nId, general.nArmsNum]]), []);
     ask('NET_COMM_WARROBRESULT', { city: general.nCity, arr: [general.nId] });
     await quiet();
+  };
+  for (let battle = 1; battle < 4; battle++) {
+    passTime(600);
+    for (let i = 0; i < 600; i++) shown.reduceTime();
+    await fight();
     expect(Math.abs(shown.nRestTime - left(general.trained)), `battle ${battle}`).toBeLessThan(3);
   }
+  // What goes beyond the next level stays his.
+  ask('NET_COMM_GENERAL_EXPBALL', { genId: general.nId, propType: C.PROP_JINGYANSHENDAN, propNum: 1 });
+  await fight();
+  expect([general.nExp > 1e6, shown.nRestTime <= 0]).toEqual([true, true]);
 });
 
 test('a general fights as strong as every window says', async () => {

@@ -166,20 +166,13 @@ export function goalOf({ nType, nLevel }: General): number {
   return next ? levelPrice(ruleOf(nType), next).exp : 0;
 }
 
-/** His experience. While he trains it grows by half a point a second, until the next level is reached. */
-export const expOf = (general: General): number => (general.trained ? Math.max(goalOf(general) - left(general.trained) / 2, 0) : general.nExp);
+/** His experience. While he trains it grows by half a point a second, until the next level is reached; what goes beyond that stays his. */
+export const expOf = (general: General): number => (general.trained ? Math.max(goalOf(general) - left(general.trained) / 2, general.nExp) : general.nExp);
 
 /** So long does he train for his next level. */
 export const trainingOf = (general: General): number => Math.max(2 * (goalOf(general) - general.nExp), 0);
 
-/** He pays with experience, if he has so much: while he trains it costs him time. */
-export function payExp(general: General, exp: number): boolean {
-  if (expOf(general) < exp) return false;
-  gainExp(general, -exp);
-  return true;
-}
-
-/** While he trains, what he learns elsewhere saves him time. */
+/** While he trains, what he learns elsewhere saves him time, and what he pays with costs him some. */
 export function gainExp(general: General, exp: number): void {
   general.nExp = expOf(general) + exp;
   if (general.trained) general.trained = Math.max(general.trained - 2 * exp, now());

@@ -5,7 +5,7 @@ import { mixChance, mixGain, mixGold, mixStones } from '../../src/rules/mixing.t
 import type { EquipUpgradeRule } from '../../src/rules/records/index.ts';
 import type { Player } from '../world/player.ts';
 import { owns, spend } from './economy.ts';
-import { find, type General, payExp, take, takeFor } from './estate.ts';
+import { expOf, find, gainExp, type General, take, takeFor } from './estate.ts';
 
 export const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
 export type Stat = (typeof STATS)[number];
@@ -28,8 +28,8 @@ export function raise(player: Player, city: number, gear: Gear, kind: number, st
   const value = gear[stat] ?? 0;
   const { gold, exp, items } = gearPrice(kind, value, step);
   const price = { nGold: gold, nProp: { _: step.nPropType, $: { num: items } } };
-  if (!payExp(payer, exp)) return false;
-  if (!spend(player, price, city)) return payExp(payer, -exp), false;
+  if (expOf(payer) < exp || !spend(player, price, city)) return false;
+  gainExp(payer, -exp);
   gear[stat] = value + gearGain(value);
   gear.nDurMax += LASTING;
   gear.nLv++;

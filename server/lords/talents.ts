@@ -5,7 +5,7 @@ import type { RuleItem } from '../../src/rules/records/index.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { spend } from './economy.ts';
-import { find, generalOf, generalsOf, left, nextId, payExp, take, type General } from './estate.ts';
+import { expOf, find, gainExp, generalOf, generalsOf, left, nextId, take, type General } from './estate.ts';
 
 /** A skill or a pet of a general: both are learnt from items, rise and are forgotten by the same rules. */
 export interface Talent {
@@ -82,8 +82,8 @@ export function raise(player: Player, kind: Kind, id: number): { nDelay: number;
   const times = ({ _, $ }: RuleItem, factor: number): RuleItem => ({ _, $: { num: $.num * Math.trunc(factor) } });
   // In a place that practice has opened a skill takes a second item.
   const items = { nProp: times(next.nProp, rule.nProp), ...(kind === 'skill' && talent.pos > 1 && next.nProp2 && { nProp2: times(next.nProp2, rule.fUpgrade) }) };
-  if (!payExp(general, exp)) return undefined;
-  if (!spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), ...items }, general.nCity)) return void payExp(general, -exp);
+  if (expOf(general) < exp || !spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), ...items }, general.nCity)) return undefined;
+  gainExp(general, -exp);
   talent.level++;
   return { nDelay: left(general.trained), exp: general.nExp };
 }

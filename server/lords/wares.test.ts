@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { Buyer, ridden, saved, talentOf, worn } from '../testing/buyer';
@@ -27,6 +27,9 @@ import { talentsIn } from './talents';
 import { offersOf } from './tavern';
 import { uniquesOf } from './uniques';
 import { buildingsOf } from './works';
+
+// No second passes between a deed and the look at what it has brought.
+vi.useFakeTimers({ toFake: ['Date'] });
 
 const GOODS = { 粮食: 'nRice', 木材: 'nWood', 铁锭: 'nIron', 黄金: 'nGold' } as const;
 const goodsIn = (text: string) => (Object.keys(GOODS) as (keyof typeof GOODS)[]).filter((good) => text.includes(good)).map((good) => GOODS[good]);

@@ -6,7 +6,7 @@ import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
-import { dueIn, expOf, find, gainExp, type General, generalOf, generalsOf, goalOf, hurry, isOver, isVacant, left, newGeneral, payExp, take, takeFor, trainingOf, uniqueIds } from '../lords/estate.ts';
+import { dueIn, expOf, find, gainExp, type General, generalOf, generalsOf, goalOf, hurry, isOver, isVacant, left, newGeneral, take, takeFor, trainingOf, uniqueIds } from '../lords/estate.ts';
 import { dismount, steedOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
@@ -111,11 +111,9 @@ export default {
     const general = generalOf(player, genId);
     const next = general && find(rules.general_title_condition, 'nLevel', general.nTitleLevel + 1);
     const [exp, gold, items] = [next?.nExperience, next?.nGold, next?.nProp.$.num].map((cost = 0) => Math.floor(cost * (general ? ruleOf(general).nUpgrade : 1)));
-    const paid = next && payExp(general, exp);
-    if (!paid || !spend(player, { nGold: gold, nProp: { ...next.nProp, $: { num: items } } }, city)) {
-      if (paid) payExp(general, -exp);
-      return { nCityId: city, nGenId: genId, nResult: -1 };
-    }
+    const isPaid = next && expOf(general) >= exp && spend(player, { nGold: gold, nProp: { ...next.nProp, $: { num: items } } }, city);
+    if (!isPaid) return { nCityId: city, nGenId: genId, nResult: -1 };
+    gainExp(general, -exp);
     general.nTitleLevel++;
     return { nCityId: city, nGenId: genId, nExp: general.nExp, nDelay: left(general.trained), nResult: 1 };
   },

@@ -15,10 +15,10 @@ export async function costOfASecond(page: Page): Promise<{ script: number; threa
   return { script: each('ScriptDuration') * 1000, thread: each('TaskDuration') * 1000, layouts: each('LayoutCount'), styles: each('RecalcStyleCount') };
 }
 
-/** The main thread's milliseconds of a plain page on which one picture moves: what the browser itself takes on this machine. */
+/** The main thread's milliseconds of a plain page that moves one picture with every frame: what frames cost on this machine. */
 export async function costOfAPicture(page: Page): Promise<number> {
   const plain = await page.context().newPage();
-  await plain.setContent('<style>@keyframes sway { to { transform: translateX(9px) } } div { width: 96px; height: 96px; background: #c23a22; animation: sway 1s infinite alternate }</style><div></div>');
+  await plain.setContent('<style>@keyframes sway { to { left: 9px } } div { position: absolute; left: 0; width: 96px; height: 96px; background: #c23a22; animation: sway 1s infinite alternate }</style><div></div>');
   const { thread } = await costOfASecond(plain);
   await plain.close();
   return thread;

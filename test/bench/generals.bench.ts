@@ -7,7 +7,7 @@ import type { DisplayObject } from '../../src/platform/display/DisplayObject';
 import { Ini_Rules } from '../../src/rules/Ini_Rules';
 import type { Bench, Motion } from './bench';
 
-serveRules({ general_practice_condition: [{ nLevel: 0, strName: '练气境一阶' }] });
+serveRules({ horse_condition: [], general_practice_condition: [{ nLevel: 0, strName: '练气境一阶' }] });
 
 /** The drill ground with a general at each of its twelve positions. */
 function muster(stage: DisplayObject): GeneralScene {

@@ -4,12 +4,16 @@ import { Stage } from '../../src/platform/display/Stage';
 import { resources } from '../../src/platform/resources';
 import { StageManager } from '../../src/core/StageManager';
 import { TimerManager } from '../../src/core/TimerManager';
-import { BenchWindow } from './windows.bench';
-import { populate } from './city.bench';
 import { compare, watch, type Bench, type Motion, type Row } from './bench';
 
-/** Each file here with measurements gives a list of comparisons, of things that move, or both. */
-const files = Object.values(import.meta.glob<{ default?: (stage: Stage) => Bench[]; moving?: (stage: Stage) => Motion[] }>('./*.bench.ts', { eager: true }));
+interface Benches {
+  default?: (stage: Stage) => Bench[];
+  moving?: (stage: Stage) => Motion[];
+}
+/** Each file here with measurements gives a list of comparisons, of things that move, or both. They come later than the page, as views do in the game, and each module whole. */
+const files = await Promise.all(Object.values(import.meta.glob<Benches>('./*.bench.ts')).map((load) => load()));
+const { BenchWindow } = await import('./windows.bench');
+const { populate } = await import('./city.bench');
 
 resources.configure('resource/', await (await fetch('resource/resConfigs/allRes.json')).json());
 const stage = new Stage(document.body);

@@ -61,6 +61,6 @@ export async function startOfGame(): Promise<Row[]> {
     { name: 'start window: views of modules in the first script', ours: first.filter((file) => /\/modules\/\w+\/views\//.test(file)).length, limit: 0 },
     { name: 'from "log in" to the game (ms)', ours: entering, limit: 3000 },
     { name: 'from "log in" to the game: pictures that nobody fetched ahead', ours: pictures, limit: 30 },
-    { name: 'the map and the bars around it, at rest: main thread (ms a second)', ours: thread, byHand: picture, limit: 3 },
+    { name: 'the map and the bars around it, at rest: main thread (ms a second)', ours: thread, byHand: picture, limit: 0.4 },
   ];
 }

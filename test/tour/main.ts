@@ -13,7 +13,7 @@ import type { DisplayObject } from '../../src/platform/display/DisplayObject';
 import { setSkinTexts } from '../../src/platform/display/skin';
 
 /** `tour.html?EffectsSheet` shows that sheet; without a name come the controls. */
-const sheets = import.meta.glob<Record<string, new () => DisplayObject>>('./*Sheet.ts', { eager: true });
+const sheets = import.meta.glob<Record<string, new () => DisplayObject>>('./*Sheet.ts');
 
 resources.configure('resource/', await (await fetch('resource/resConfigs/allRes.json')).json());
 LangPack2.config(await (await fetch('resource/configs/Language.txt')).text());
@@ -24,7 +24,7 @@ LayerManager.instance.init();
 AllMediator.registerAllMediator();
 Object.assign(window, { WndUtils, GEventDispatcher });
 const name = location.search.slice(1) || 'ControlsSheet';
-const Sheet = sheets[`./${name}.ts`]?.[name];
+const Sheet = (await sheets[`./${name}.ts`]?.())?.[name];
 if (Sheet) stage.addChildAt(new Sheet(), 0);
 else {
   WndUtils.openByEvent('open_rank', 1);

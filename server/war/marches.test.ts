@@ -6,15 +6,15 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { circleOf } from '../lords/circle';
 import { stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
-import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
+import { effectsOf, find, generalsOf, give, left, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
 import { found, join, lordOf } from '../lords/unions';
-import { sciencesOf } from '../lords/works';
+import { buildingsOf, sciencesOf } from '../lords/works';
 import court from '../modules/earlymorning';
 import equip from '../modules/equip';
 import escort from '../modules/escort';
 import worldmap from '../modules/worldmap';
-import { newLord } from '../testing/lords';
+import { grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
@@ -223,6 +223,20 @@ test('from two to eight lords leave each other alone; wild folk have no such res
     return targets.map((at) => refuse(robber, home, at, []));
   };
   expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([[0, 0, 0, -1], [-19, -19, 0, -1], [-19, -19, 0, -1], [0, 0, 0, -1]]);
+});
+
+test.each<[who: string, days: [older: number, younger: number], prefecture: number, refusals: [older: number, younger: number]]>([
+  ['friends who began together', [0.9, 0], 1, [0, 0]],
+  ['a newcomer and who was here before him', [1.1, 0], 14, [-5, -4]],
+  ['the same on his last day', [30, 9.9], 14, [-5, -4]],
+  ['the same after ten days', [30, 10], 1, [0, 0]],
+  ['a newcomer with a great prefecture', [30, 1], 15, [0, 0]],
+])('%s: who may attack whom', (_, days, level, refusals) => {
+  const [older, younger] = days.map((ago) => Object.assign(grow(newLord(), 'evening'), { created: now() - 86400 * ago }));
+  const [{ id }] = citiesOf(younger);
+  find(buildingsOf(younger, id), 'type', C.BUILDING_CAPTAIN)!.level = level;
+  const fight = (player: Player, enemy: Player): number => refuse(player, citiesOf(player)[0].id, citiesOf(enemy)[0].id, []);
+  expect([fight(older, younger), fight(younger, older)]).toEqual(refusals);
 });
 
 test('soldiers and generals are at once in another city while their lord has seen to it', () => {

@@ -1,7 +1,9 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { strFromU8 } from 'fflate';
 import { ServerConfigVo } from '../src/core/ServerConfigVo.ts';
 import { IniParser } from '../src/rules/IniParser.ts';
+import { ruleTables, type RuleTable } from '../src/rules/ruleTables.ts';
 import { filesOf, placeOf, readText, settingsOf, tablesIn } from './own.ts';
 import { doubtfulAddresses } from './servers.ts';
 
@@ -37,7 +39,7 @@ export function doubtsIn(own: string, game: string): string[] {
     const content = readFileSync(source);
     const size = Math.round(content.length / 1024);
     if (FIRST_PICTURES.test(file) && size > HEAVY) return `${source}: every player waits for its ${size} KB before he sees anything; ${HEAVY} are plenty`;
-    if (file.endsWith('.zip')) return unknown(source, 'table', tableNames(source, content), tableNames(ours, readFileSync(ours)));
+    if (file.endsWith('.zip')) return [...unknown(source, 'table', tableNames(source, content), tableNames(ours, readFileSync(ours))), ...emptyTables(source, content)];
     if (basename(file) === 'game.json') {
       const config = JSON.parse(readText(source, content));
       return [...unknown(source, 'setting', Object.keys(config.serverConfig), Object.keys(new ServerConfigVo())), ...doubtfulAddresses(config, settingsOf(own)).map((doubt) => `${source}: ${doubt}`)];
@@ -53,6 +55,15 @@ const unknown = (source: string, what: string, own: string[], known: string[]): 
   });
 
 const tableNames = (source: string, archive: Buffer): string[] => Object.keys(tablesIn(source, archive)).map((path) => basename(path, '.json'));
+
+/** One that was made from XML may well be empty. */
+const emptyTables = (source: string, archive: Buffer): string[] =>
+  Object.entries(tablesIn(source, archive)).flatMap(([file, table]) => {
+    const name = basename(file, '.json');
+    const { root, item } = ruleTables[name as RuleTable] ?? {};
+    const content = root ? JSON.parse(strFromU8(table))?.[root] : true;
+    return (item ? content?.[item] : content) ? [] : `${source}: the client finds nothing in the table "${name}": it looks in "${root}"${item ? `, and there in "${item}"` : ''}`;
+  });
 
 function linesIn(source: string, game: string): string[] {
   const text = readText(source);

@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { citiesOf } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { find, isOver, left, nextId } from './estate.ts';
 import { deliver } from './letters.ts';
@@ -117,6 +117,13 @@ export const allianceWith = (lord: string): Alliance | undefined => alliances.fi
 export const leaderOf = ({ members }: Alliance): Member => find(members, 'rank', LEADER)!;
 /** Its leader's house says how many it can have, and what it has studied for it. */
 export const roomOf = (alliance: Alliance): number => 10 + 5 * houseOf(leaderOf(alliance)) + loreOf(alliance, 'members');
+
+/** Everybody whom its lists name. */
+const listed = ({ members, applications, invitations }: Alliance): Lord[] => [...members, ...[...applications, ...invitations].map(({ lord }) => lord)];
+follow('name', () => alliances.flatMap(listed));
+follow('from', () => alliances.flatMap(({ invitations }) => invitations));
+follow('founder', () => alliances);
+renames.add((_, name) => alliances.filter((alliance) => find(listed(alliance), 'name', name)).forEach(changed));
 
 /** How many alliances a player has founded. */
 export const foundedOf = perPlayer(() => ({ count: 0 }));

@@ -40,7 +40,7 @@ function payWork(player: Player, city: number, kind: number, level: number) {
 
 export default {
   NET_COMM_LORDS_CITY_INFO: (player) => ({
-    arr: landsOf(player).map(([id, { kind, collected }]) => ({ ...spotOf(id), nCollectTime: collected, nPosType: kind, strCityName: nameAt(id) })),
+    arr: landsOf(player).map(([id, { kind, name, collected }]) => ({ ...spotOf(id), nCollectTime: collected, nPosType: kind, strCityName: name })),
   }),
   NET_COMM_LORDS_CITY_COLLECT: (player, { city }) => {
     const due = landsOf(player).filter(([, land]) => tribute(land));

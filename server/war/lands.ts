@@ -5,7 +5,7 @@ import { did } from '../lords/deeds.ts';
 import { cities, removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { cellsRound, onMap, placeAt } from '../world/map.ts';
-import { type Given, perPlayer, type Player } from '../world/player.ts';
+import { type Given, perPlayer, type Player, renames } from '../world/player.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {
@@ -37,8 +37,13 @@ export function hold(player: Player, id: number, land: Partial<Land> = {}): void
   const held: Land = { lord: player, kind: 0, name: cities.get(id)?.name ?? placeAt(...cellAt(id))?.name ?? '', collected: now(), generals: [], arm: 0, ...land };
   lands.set(id, held);
   if (held.kind < 2) did(player, held.kind ? 'hold city' : 'hold land');
-  tell(id, held, [player, before], { nLordsUid: player.id, nLordsName: player.nickname, ...flagOf(player) });
+  tell(id, held, [player, before], titleOf(held));
 }
+
+const titleOf = ({ lord }: Land) => ({ nLordsUid: lord.id, nLordsName: lord.nickname, ...flagOf(lord) });
+renames.add((_, name) => {
+  for (const [id, land] of lands) if (land.lord.nickname === name) tell(id, land, [], titleOf(land));
+});
 
 /** A land has no lord any more. */
 export function release(id: number): void {

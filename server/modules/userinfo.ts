@@ -12,7 +12,7 @@ import { strip } from '../lords/partings.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
 import { peopleOf, sciencesOf } from '../lords/works.ts';
-import { hasRoom, isFree, lands } from '../war/lands.ts';
+import { hasRoom, isFree, lands, release } from '../war/lands.ts';
 import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
 import { inspirationPrice } from '../war/morale.ts';
@@ -92,6 +92,7 @@ export default {
     for (const { nId } of lost) strip(player, nId);
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
+    release(abandoned);
     cities.delete(abandoned);
     for (const science of sciencesOf(player)) if (science.nCityId === abandoned) science.end = 0;
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };

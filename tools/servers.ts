@@ -59,7 +59,9 @@ export function doubtfulAddresses(config: GameConfig, settings: string): string[
   // A channel may know its players by what stands for the password alone.
   const places = /^(pellbrook_test)?$/.test(editionOf(config)) ? ['{0}', '{1}'] : ['{1}'];
   for (const name of ['loginUrl', 'registUrl', 'createroleUrl'] as const) {
-    const missing = places.filter((place) => serverConfig[name] && !serverConfig[name].includes(place));
+    // Other editions may have them from their servers.
+    const address = serverConfig[name] || (isTest(config) ? '' : '{0}{1}');
+    const missing = places.filter((place) => !address.includes(place));
     if (missing.length) doubts.push(`"${name}" lacks ${missing.join(' and ')}: the client puts the player's name in the place of {0}, his password in that of {1}`);
   }
   return doubts;

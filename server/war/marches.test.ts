@@ -245,7 +245,8 @@ test('only allies take in a garrison', () => {
   termsOf(old).permit = 0;
   expect([ask(target), ask(old)]).toEqual([-18, -17]);
   termsOf(old).permit = 1;
-  expect(ask(old)).toBe(1);
+  // Those who are still on their way take a place, too.
+  expect(Array.from({ length: 6 }, () => ask(old))).toEqual([1, 1, 1, 1, 1, -18]);
 });
 
 test('from two to eight lords leave each other alone; wild folk have no such rest', () => {

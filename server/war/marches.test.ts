@@ -92,7 +92,10 @@ test('both hear of an army that turns back, whoever has seen to it; its lord hea
   const stocks = new Promise((told) => (robber.push = (command, reply) => void (command === 'NET_COMM_SOURCEINFO' && told([reply, army(robber).length > 0]))));
   arrive(robber, march.id, 1);
   expect(await stocks).toEqual([expect.objectContaining({ cityId: home, nWood: stockOf(robber, home).nWood }), true]);
-  expect(circleOf(victim).enemies[0]).toMatchObject({ strName: robber.nickname, pos: home });
+  const enemy = () => circleOf(victim).enemies[0];
+  expect(enemy()).toMatchObject({ strName: robber.nickname, pos: home });
+  moveCity(cities.get(home)!, 78);
+  expect(enemy().pos).toBe(78);
 });
 
 test('a declared war follows its city, and goes on from the main city where that is given up', () => {

@@ -10,7 +10,7 @@ import { horsesOf, newHorse } from '../lords/horses.ts';
 import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
-import { Marketplace } from '../lords/marketplace.ts';
+import { Marketplace, type Order } from '../lords/marketplace.ts';
 import { loseHorse } from '../lords/partings.ts';
 import { RARITIES, worthOf } from '../lords/prices.ts';
 import { purseOf } from '../lords/purse.ts';
@@ -23,19 +23,26 @@ const GOODS = ['', 'nRice', 'nWood', 'nIron', 'nGold'] as const;
 
 // --- the three markets
 
-const returned = (piece: Piece | HorsePiece) => ({ ...piece, nTieGen: -1 });
-const hand = (player: Player, piece: Piece | HorsePiece): void => void (isHorseGear(piece.nType) ? keepHorsePiece(player, returned(piece) as HorsePiece) : keep(player, returned(piece) as Piece));
+/** Here nobody wears it. */
+type Gear = Omit<Piece, 'nTieGen'> | Omit<HorsePiece, 'nTieGen'>;
+const unworn = ({ nTieGen: _wearer, ...piece }: Piece | HorsePiece): Gear => piece;
+/** A piece has the id of its last order: who knows it from an older one cannot buy it at another price. */
+function hand(player: Player, { id, goods }: Order<Gear>): Gear {
+  const piece = { ...goods, nId: id };
+  if (isHorseGear(piece.nType)) keepHorsePiece(player, { ...piece, nTieGen: -1 } as HorsePiece);
+  else keep(player, { ...piece, nTieGen: -1 } as Piece);
+  return piece;
+}
 
-const pieces = new Marketplace<Piece | HorsePiece>({
-  orders: rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType, nLevel }) => [2 * nLevel, newPiece(nType)]),
+const pieces = new Marketplace<Gear>({
+  orders: rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType, nLevel }) => [2 * nLevel, unworn(newPiece(nType))]),
   greed: (price, { nType }) => price / worthOf(nType),
   dealt(owner, { price, goods }, buyer) {
     owner.push('NET_COMM_TRADE_EQUIP_CHECKORDER', ownPieces(owner));
     sold(owner, price, nameOf(goods.nType), buyer);
   },
-  back(owner, { goods }) {
-    hand(owner, goods);
-    owner.push('NET_COMM_TRADE_EQUIP_CANCEL', { ...goods, nResult: 1 });
+  back(owner, order) {
+    owner.push('NET_COMM_TRADE_EQUIP_CANCEL', { ...hand(owner, order), nResult: 1, bNotice: 0 });
   },
 });
 const ownPieces = (player: Player) => ({ arr: pieces.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
@@ -118,23 +125,21 @@ export default {
     const { nForce, nWit = 0, nPower = 0, nCommand = 0, nQuick = 0 } = order.goods as Piece;
     if (!buy(player, order.price, Math.floor((nForce + nWit + nPower + nCommand + nQuick) / 5) + 1)) return { nResult: -2 };
     pieces.deal(order, player.nickname);
-    hand(player, order.goods);
-    return { ...order.goods, nMoney: order.price, nResult: 1 };
+    return { ...hand(player, order), nMoney: order.price, nResult: 1, nAndroid: 0 };
   },
   NET_COMM_TRADE_EQUIP_ORDER: (player, { equip, type, money, password }) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     if (pieces.own(player).length >= MOST) return { nResult: -3 };
     const piece = money < 1 ? undefined : type ? dropHorsePiece(player, equip) : pieceOf(player, equip);
     if (!piece || (!type && !drop(player, equip))) return { nResult: -2 };
-    pieces.place(player, money, piece, equip);
+    pieces.place(player, money, unworn(piece));
     return { nId: equip, nType: type, nResult: 1 };
   },
   NET_COMM_TRADE_EQUIP_CANCEL: (player, { order: id }) => {
     const order = find(pieces.own(player), 'id', id);
     if (!order) return { nResult: -3 };
     pieces.remove(order);
-    hand(player, order.goods);
-    return { ...order.goods, nResult: 1, bNotice: 1 };
+    return { ...hand(player, order), nResult: 1, bNotice: 1 };
   },
 
   NET_COMM_TRADE_RESOURCE_LIST: (_player, { page }) => {

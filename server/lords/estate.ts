@@ -31,6 +31,8 @@ export function hurry(end: number, item: number, count: number): number {
 
 // --- the bag
 
+export const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
+
 /** What a young lord's friends gave him on his way: a pack for newcomers, and what it takes to call across the world, to build, study, recruit and train faster, and to invite guests. */
 const FIRST_ITEMS = [[112, 1], [43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
 

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { rules } from '../../data/rules';
 import { effectOf } from '../../src/rules/effects';
+import equip from '../modules/equip';
+import horseequip from '../modules/horseequip';
 import outside from '../modules/outside';
 import prop from '../modules/prop';
 import shop from '../modules/shop';
@@ -11,7 +13,10 @@ import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { enrich, stockOf } from './economy';
+import { gain } from './equipment';
 import { bag, find, generalsOf } from './estate';
+import { gainHorsePiece } from './harness';
+import { horsesOf, newHorse } from './horses';
 import { lettersOf } from './letters';
 import { buildingsOf } from './works';
 
@@ -70,8 +75,20 @@ test('no lord pays more for goods than they cost on the market, and his offers s
   expect([offers().length, offers().every(({ nTime }) => nTime > now)]).toEqual([count, true]);
 });
 
-test('what a pigeon carries comes with a letter from its sender', () => {
+test('what a pigeon carries comes as it was, with a letter from its sender', () => {
   const friend = newLord();
-  expect(trade.NET_COMM_PROP_MAIL_SEND(lord, { nType: 7075, name: friend.nickname, password: '' }, accounts).nResult).toBe(1);
-  expect(lettersOf(friend)[0]).toMatchObject({ from: lord.nickname, city });
+  const [to, dragon] = [{ name: friend.nickname, nickname: friend.nickname, password: '' }, newHorse(905, 7)];
+  horsesOf(lord).push(dragon);
+  bag(lord).set(193, 2000);
+  const gifts = {
+    冰女: () => trade.NET_COMM_PROP_MAIL_SEND(lord, { ...to, nType: 7075 }, accounts),
+    黄金龙: () => trade.NET_COMM_HORSE_MAIL_SEND(lord, { ...to, nPropID: dragon.nId }, accounts),
+    短刀: () => equip.NET_COMM_EQUIP_SEND(lord, { ...to, equipId: gain(lord, 1101).nId }, accounts),
+    鏖战蹄铁: () => horseequip.NET_COMM_HORSEEQUIP_SEND(lord, { ...to, equipId: gainHorsePiece(lord, 1801).nId }, accounts),
+  };
+  for (const [name, send] of Object.entries(gifts)) {
+    expect(send().nResult, name).toBe(1);
+    expect(lettersOf(friend)[0], name).toMatchObject({ from: lord.nickname, title: `赠您${name}`, city });
+  }
+  expect(horsesOf(friend).at(-1)).toMatchObject({ nType: 905, nLevel: 7, fQuick: dragon.fQuick });
 });

@@ -4,7 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
-import { find, generalOf, give, nextId, take } from '../lords/estate.ts';
+import { find, generalOf, give, nameOf, nextId, take } from '../lords/estate.ts';
 import { allianceOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { clash, settle } from '../war/relay.ts';
@@ -95,7 +95,7 @@ function storm({ goal, guests }: Room): boolean {
   const { strName, nID } = levels[stepOf(goal)];
   const enemies = enemiesAt(goal);
   const spoil = SPOILS[stepOf(goal) % SPOILS.length];
-  enemies[enemies.length - 1].prize = { item: find(rules.prop, 'nType', spoil)!.strName };
+  enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal);

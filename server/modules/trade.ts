@@ -4,17 +4,16 @@ import { isHorseGear } from '../../src/rules/gearLevels.ts';
 import type { Answers } from '../answers.ts';
 import { earn, moneyOf, spend } from '../lords/economy.ts';
 import { drop, keep, newPiece, pieceOf, type Piece } from '../lords/equipment.ts';
-import { bag, find, give, take } from '../lords/estate.ts';
+import { bag, find, give, nameOf, take } from '../lords/estate.ts';
 import { dropHorsePiece, keepHorsePiece, type HorsePiece } from '../lords/harness.ts';
 import { horsesOf, newHorse } from '../lords/horses.ts';
-import { deliver } from '../lords/letters.ts';
+import { announceGift, deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
 import { Marketplace, type Order } from '../lords/marketplace.ts';
 import { loseHorse } from '../lords/partings.ts';
 import { RARITIES, worthOf } from '../lords/prices.ts';
 import { purseOf } from '../lords/purse.ts';
-import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 const MOST = 3;
@@ -87,11 +86,7 @@ const rarities = new Marketplace<ReturnType<typeof rare>>({
 });
 const ownRarities = (player: Player) => ({ arr: rarities.own(player).map(({ id, price, time, goods }) => ({ ...goods, nID: id, nMoney: price, nTime: time })) });
 
-const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
 const tell = (player: Player, title: string, text: string): void => deliver(player, { from: '商会', title, text, city: -1 });
-/** The pigeon brings a letter along. */
-const announceGift = (player: Player, friend: Player, name: string): void =>
-  deliver(friend, { from: player.nickname, title: `赠您${name}`, text: `飞鸽送上${name}，请您笑纳。`, city: citiesOf(player)[0].id });
 function sold(owner: Player, price: number, name: string, buyer: string): void {
   earn(owner, { ingots: price });
   owner.push('NET_COMM_MONEYINFO', moneyOf(owner));
@@ -228,9 +223,9 @@ export default {
     const nPropNum = C.TRADE_GODHORSE_COST[horse?.nType ?? 0] ?? 0;
     if (!nPropNum || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
     loseHorse(player, id);
-    const arrived = newHorse(horse!.nType);
+    const arrived = newHorse(horse!.nType, horse!.nLevel);
     horsesOf(friend).push(arrived);
-    friend.push('NET_COMM_HORSE_MAIL_RECEIVED', { nId: arrived.nId, nType: arrived.nType, nLv: 1 });
+    friend.push('NET_COMM_HORSE_MAIL_RECEIVED', { nId: arrived.nId, nType: arrived.nType, nLv: arrived.nLevel });
     announceGift(player, friend, arrived.strName);
     return { nResult: 1, nHorseid: id, nPropNum };
   },

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { rules } from '../../data/rules';
 import { effectOf } from '../../src/rules/effects';
+import domin from '../modules/domin';
 import equip from '../modules/equip';
+import freefight from '../modules/freefight';
 import horseequip from '../modules/horseequip';
 import outside from '../modules/outside';
+import practice from '../modules/practice';
 import prop from '../modules/prop';
 import shop from '../modules/shop';
 import trade from '../modules/trade';
@@ -18,6 +21,7 @@ import { bag, find, generalsOf } from './estate';
 import { gainHorsePiece } from './harness';
 import { horsesOf, newHorse } from './horses';
 import { lettersOf } from './letters';
+import { addSoul, soulsOf } from './souls';
 import { buildingsOf } from './works';
 
 let lord: Player;
@@ -53,6 +57,23 @@ test('items that run as another one promise what that one does', () => {
   const outputOf = (type: number): unknown => find(rules.prop, 'nType', type)!.nOutput;
   const wrong = rules.prop.filter(({ nType, nTime }) => nTime && effectOf(nType) !== nType && outputOf(nType) !== outputOf(effectOf(nType)));
   expect(wrong.map(({ strName }) => strName)).toEqual([]);
+});
+
+test('what a trap guards is spent neither on the dragon nor on practice or beasts', () => {
+  const [TRAP, BEAST, SACRIFICE] = [8907, 7501, 123];
+  const [{ nType: free }, { nId: general, nType: guarded }] = generalsOf(lord);
+  soulsOf(lord).length = 0;
+  addSoul(lord, guarded, 9);
+  addSoul(lord, free, 5);
+  prop.NET_COMM_GENERAL_SOUL_LOCK_ON(lord, { type: guarded, locker: TRAP });
+  prop.NET_COMM_USER_PROP_LOCK_ON(lord, { type: BEAST, locker: TRAP });
+  bag(lord).delete(SACRIFICE);
+  const beasts = bag(lord).get(BEAST);
+  const offer = (nNum: number) => domin.NET_COMM_DOMIN_DRAGON_CONTRIBUTE(lord, { nNum }).nResult;
+  expect([offer(6), offer(5)]).toEqual([-1, 1]);
+  expect(practice.NET_COMM_PRACTICE_UPGRADE_START(lord, { city, nGenId: general })).toMatchObject({ nResult: 1 });
+  expect(freefight.NET_COMM_USER_PET_SKILL_UPGRADE(lord, { city, type: BEAST })).toMatchObject({ nResult: 1 });
+  expect([soulsOf(lord), bag(lord).get(BEAST)]).toEqual([[{ nGenSoulType: guarded, nGenSoulNum: 9, nGenSoulLock: TRAP }], beasts]);
 });
 
 test('farmers bring what they gather, and each farm has to ripen', () => {

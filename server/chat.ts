@@ -86,7 +86,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
         // The chat asks for no password: it knows who is in the game, and from where.
         const claimed = accounts.byId(Number(request.user));
         const lord = (player = claimed?.address === remoteAddress ? claimed : undefined);
-        if (lord) {
+        if (lord && socket.readyState === socket.OPEN) {
           present.set(socket, lord);
           ears.set(lord, (sender, msg) => tell(lord, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
         }

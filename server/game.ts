@@ -39,7 +39,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player, line);
       if (!player) return socket.close();
       line.heard = now();
-      if (player.isAway!() || now() - lines.get(player)!.heard > SILENCE) listen(player, line);
+      if ((player.isAway?.() ?? true) || now() - lines.get(player)!.heard > SILENCE) listen(player, line);
       player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       if (reply !== undefined) tell(cmd, reply);
@@ -61,8 +61,9 @@ function enter(player: Player | undefined, line: Line): Player | undefined {
   return player;
 }
 
-/** Once the line is lost over which he hears, he does so over the next one on which he asks for something: only that shows where he is. */
+/** Once the line is lost over which he hears, he does so over the next one on which he asks for something: only that shows where he is. If he has closed it meanwhile, he is not there. */
 function listen(player: Player, line: Line): void {
+  if (line.socket.readyState !== line.socket.OPEN) return;
   // What his cities have brought while he was away is counted as that.
   for (const { id } of citiesOf(player)) stockOf(player, id);
   lines.set(player, line);

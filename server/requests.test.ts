@@ -100,22 +100,23 @@ test('whoever sends too much or guesses passwords harms only himself, and the cl
   expect((await other.ask('NET_COMM_CITYINFO', {})).arrayCity).toHaveLength(2);
 });
 
-test('a line that asks a thousand things at once lets others ask in between, and what is left of them when it has closed is not done', async () => {
+test('a line that asks a thousand things at once lets others ask in between, and all is done though it closes', async () => {
   const hasty = await lord('张飞');
   const player = server.accounts.byNickname('张飞')!;
+  await Visitor.enter(socketPort, '张飞', 'x');
   earn(player, { ingots: 1e6 });
   const bought = (): number => bag(player).get(C.PROP_CHUANYINFU)!;
   const before = bought();
-  const [order] = Array.from({ length: 1000 }, () => hasty.ask('NET_COMM_SHOPBUYPROP', { type: C.PROP_CHUANYINFU, num: 1, paytype: 1 }));
-  await order;
+  const [first] = Array.from({ length: 1000 }, () => hasty.ask('NET_COMM_SHOPBUYPROP', { type: C.PROP_CHUANYINFU, num: 1, paytype: 1 }));
+  await first;
   await other.ask('NET_COMM_CITYINFO', {});
-  const meanwhile = bought();
+  expect(bought() - before).toBeLessThan(500);
   hasty.socket.terminate();
   await hasty.gone;
-  await other.ask('NET_COMM_CITYINFO', {});
-  const after = bought();
-  await other.ask('NET_COMM_CITYINFO', {});
-  expect([meanwhile > before, meanwhile < before + 500, bought() - after]).toEqual([true, true, 0]);
+  // Nobody takes a line that has closed for the one on which he is.
+  passTime(200);
+  await expect.poll(bought).toBe(before + 1000);
+  expect(player.isAway!()).toBe(false);
 });
 
 test.each([

@@ -25,29 +25,15 @@ export function send(socket: WebSocket, cmd: number, fields: Fields | Kind, repl
   else socket.send(frame(cmd, body.bytes));
 }
 
-/**
- * Hands on every message of a client, one after the other, until he sends the notice by which he takes leave, or
- * anything else that is none. Between two of them others have their turn; whoever has gone waits for nothing more.
- */
+/** Hands on every message of a client, one after the other, until he sends the notice by which he takes leave, or anything else that is none. Between two of them others have their turn. */
 export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffer) => void | Promise<void>): void {
-  const waiting: Buffer[] = [];
-  const answerAll = async (): Promise<void> => {
-    for (; waiting.length; waiting.shift()) {
-      const cmd = waiting[0].readInt16BE(4);
-      try {
-        await answer(cmd, new ByteBuffer(waiting[0].subarray(6)));
-      } catch (error) {
-        console.error(`Message ${cmd}:`, error);
-      }
-      await setImmediate();
-      if (socket.readyState !== socket.OPEN) waiting.length = 0;
-    }
-  };
+  let last = Promise.resolve();
   // Who does not speak the protocol is left, and nobody else notices.
   socket.on('error', () => socket.terminate());
   socket.on('message', (data: Buffer) => {
     if (data.length < 6 || data.readInt32BE() !== data.length - 4) return socket.close();
-    if (waiting.push(data) === 1) void answerAll();
+    const cmd = data.readInt16BE(4);
+    last = last.then(() => answer(cmd, new ByteBuffer(data.subarray(6)))).catch((error: unknown) => console.error(`Message ${cmd}:`, error)).then(() => setImmediate());
   });
 }
 

@@ -36,7 +36,8 @@ const wayBack = (player: Player, line: Line, lord: string) => async (told?: stri
   line.cut();
   await expect.poll(() => game.lord(lord).isAway?.()).toBe(true);
   meanwhile?.();
-  await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  // A phone that wakes up tells both.
+  await player.page.evaluate(() => void (document.dispatchEvent(new Event('visibilitychange')), dispatchEvent(new Event('online'))));
   await player.sees('WelcomeWnd');
   if (told) await player.sees(told);
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeByEvent('open_welcome', 1));

@@ -13,7 +13,7 @@ import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
 import { allianceOf, memberOf } from '../lords/unions.ts';
 import { peopleOf, sciencesOf } from '../lords/works.ts';
-import { hasRoom, isFree, lands } from '../war/lands.ts';
+import { hasRoom, isFree, lands, release } from '../war/lands.ts';
 import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
 import { inspirationPrice } from '../war/morale.ts';
@@ -91,6 +91,7 @@ export default {
     for (const { nId } of lost) strip(player, nId);
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
+    release(abandoned);
     cities.delete(abandoned);
     for (const science of sciencesOf(player)) if (science.nCityId === abandoned) science.end = 0;
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };

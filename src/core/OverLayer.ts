@@ -11,7 +11,7 @@ export class OverLayer extends DisplayObject {
   /** The player goes from button to button by the keyboard. */
   private steps = false;
   /** What had the focus before a view came, and before what has it now. */
-  private before = new WeakMap<DisplayObject, Element | null>();
+  private before = new Map<DisplayObject, Element | null>();
   private last: Element | null = null;
 
   constructor() {
@@ -38,9 +38,12 @@ export class OverLayer extends DisplayObject {
     this.shut(view);
     if (view === this.view) return;
     const left = this.view?.stage ? undefined : this.view;
+    const back = left && this.before.get(left);
+    // Whoever comes again comes anew.
+    for (const one of this.before.keys()) if (!one.stage) this.before.delete(one);
     this.view = view;
     // What has come beneath the one that left has not had the focus yet.
-    if (left && (!view || this.before.has(view))) this.focus(this.before.get(left));
+    if (left && (!view || this.before.has(view))) this.focus(back);
     else if (view?.element.contains(activeElement)) this.before.set(view, this.last);
     else if (view) {
       this.before.set(view, activeElement);

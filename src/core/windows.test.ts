@@ -66,12 +66,25 @@ test('one veil lies beneath the top-most modal view', () => {
   expect(filled).toEqual([1, 2, 3, 4]);
 });
 
-test('what cannot wait stands above all that opens later, and above a battle', () => {
-  class Alarm extends Question {
-    override get layer(): string {
-      return LayerType.TOP;
-    }
+class Alarm extends Question {
+  override get layer(): string {
+    return LayerType.TOP;
   }
+}
+
+test('a window that has come beneath another one hears the keys when that leaves, each time', () => {
+  const [alarm, letter] = [new Alarm(), new Letter()];
+  const focus = vi.fn();
+  letter.element.querySelector = () => ({ focus });
+  for (const times of [1, 2]) {
+    for (const view of [alarm, letter]) windows.show(view);
+    alarm.close();
+    expect(focus).toHaveBeenCalledTimes(times);
+    letter.close();
+  }
+});
+
+test('what cannot wait stands above all that opens later, and above a battle', () => {
   const alarm = windows.show(Alarm, 1);
   const letter = windows.show(Letter, 2);
   expect([on(LayerType.WINDOW), on(LayerType.TOP)]).toEqual([['Letter'], ['veil', 'Alarm']]);

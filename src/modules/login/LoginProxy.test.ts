@@ -104,6 +104,14 @@ test('a login that brings back a lost connection neither covers the screen nor s
   expect(game.startEntering).not.toHaveBeenCalled();
 });
 
+test('of two logins on the way only the answer to the later one counts', async () => {
+  game.isInReconnecting = true;
+  game.endReconnecting.mockImplementationOnce(() => (game.isInReconnecting = false));
+  answer = 500;
+  proxy.login();
+  expect(await outcome(() => proxy.login(), reply(1))).toEqual(['connected again', true]);
+});
+
 test('whom the game server does not answer at once is not sent away', async () => {
   model.hasRequestedUserInfo = false;
   await outcome(() => proxy.login(), reply(1, '<username>abc</username>'));

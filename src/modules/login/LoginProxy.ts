@@ -74,6 +74,7 @@ export class LoginProxy extends BaseProxy {
   private isRoleInDoubt = false;
   /** An account or a role is being made. */
   private isDoing = false;
+  private logins = 0;
 
   constructor() {
     super();
@@ -178,12 +179,15 @@ export class LoginProxy extends BaseProxy {
     this.askAccount(this.onLoginResult, this.onLoginFault);
   }
 
+  /** Only the last login counts: a phone that wakes up may send two. */
   private askAccount(onResult: (reply: string) => void, onFault: () => void): void {
+    const login = ++this.logins;
+    const ifLast = <A extends unknown[]>(then: (...args: A) => void) => (...args: A): void => void (login === this.logins && then.apply(this, args));
     const { strUserName, strPassword, spName } = this.model;
     let url = fillUrl(this.config.serverConfigVo.loginUrl, strUserName, strPassword, Date.now());
     if (spName === 'corveth') url += `&server_id=${encodeURIComponent(this.config.currentSelectedServer?.id ?? '')}`;
     Logger.debug(session.current?.isInReconnecting ? '断线重连选服登录url：' : '选服后登录url：', withoutValues(url));
-    this.get(url, onResult, onFault);
+    this.get(url, ifLast(onResult), ifLast(onFault));
   }
 
   private onLoginResult(reply: string): void {

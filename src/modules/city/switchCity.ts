@@ -38,12 +38,21 @@ const STATE: readonly RequestWith<object>[] = [
   'NET_COMM_NPCFLAG',
 ];
 
+let choices = 0;
+
 /** Takes the whole client from one of the player's cities to another. */
 export function switchCity(id: number): void {
   const battle = UserInfoDataCache.instance.currentBattleScene;
   if (battle) return hint(HELD[battle] ?? 'quenlor_inbattle_3');
   NetPreloadView.instance.show(true);
   WndUtils.closeAllWindow();
+  const choice = ++choices;
+  if (!Server.instance.isAsked) return go(id);
+  // The answers to what he has done here belong to this city. Servers answer in order: with one more answer all are there.
+  Server.instance.batch([inBatch('NET_COMM_LORDS_CITY_INFO', true, { city: id })], () => choice === choices && go(id));
+}
+
+function go(id: number): void {
   leave();
   enter(id);
   const last = STATE.length - 1;

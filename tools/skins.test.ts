@@ -2,34 +2,15 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join, relative, resolve } from 'node:path';
 import ts from 'typescript';
 import { expect, test } from 'vitest';
-import { parseXml, type XmlElement } from '../src/platform/xml.ts';
+import { readWardrobe } from './skins.ts';
 
 const root = resolve(import.meta.dirname, '..');
 const filesIn = (folder: string, ending: string): string[] =>
   readdirSync(join(root, folder), { recursive: true }).map((file) => join(root, folder, String(file))).filter((file) => file.endsWith(ending)).sort();
 
 const sources = filesIn('src', '.ts').filter((file) => !file.endsWith('.test.ts'));
-const classes = new Map(sources.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^export (?:abstract )?class (\w+)/gm)].map(([, name]) => [name, file] as const)));
-
-interface Skin {
-  file: string;
-  name: string;
-  /** The class that wears it. */
-  wearer: string;
-  nodes: XmlElement[];
-}
-
-const all = (element: XmlElement): XmlElement[] => element.children.flatMap((child) => [child, ...all(child)]);
-
-const skins = filesIn('src', '.skin.xml').flatMap((file): Skin[] => {
-  const top = parseXml(readFileSync(file, 'utf8'));
-  const elements = top.name === 'skins' ? top.children : [top];
-  return elements.map((element) => {
-    const { name, for: wearer = name.replace(/^.*\.|Skin$/g, ''), like } = element.attributes;
-    const model = elements.find((other) => like && other.attributes.name === like) ?? element;
-    return { file: relative(root, file), name, wearer: classes.has(wearer) ? wearer : basename(file, '.skin.xml'), nodes: [{ ...element, name: '' }, ...all(model)] };
-  });
-});
+const { classes, skins: all } = readWardrobe();
+const skins = all.map(({ file, names: [name], wearer, element, parts }) => ({ file: relative(root, file), name, wearer, nodes: [{ ...element, name: '' }, ...parts] })).filter(({ file }) => file.startsWith('src'));
 
 /** What skins say of their parts, as code that the compiler reads, with the place of each line. */
 function asCode(): { code: string; places: string[] } {
@@ -46,7 +27,7 @@ function asCode(): { code: string; places: string[] } {
       }
       kinds.add(kind);
       for (const attribute of Object.keys(node.attributes)) {
-        if (/^(part|name|for|like)$/.test(attribute)) continue;
+        if (attribute === 'part') continue;
         lines.push(`void (null! as ${kind}).${attribute};`);
         places.push(`${file}, ${name}, ${node.attributes.part ?? `a ${kind}`}`);
       }

@@ -1,5 +1,5 @@
 import { cellId } from '../../src/rules/cells.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { follow, perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
 
 export interface Acquaintance {
@@ -17,6 +17,8 @@ export const circleOf = perPlayer(() => ({
   black: [know('吕奉先', 98000)],
   enemies: [{ nListId: nextId(), strName: '袁公路', pos: cellId(262, 310) }, { nListId: nextId(), strName: '董仲颖', pos: cellId(251, 296) }],
 }));
+
+follow('strName', (lords) => lords.flatMap((lord) => Object.values(circleOf(lord)).flat()));
 
 /** Who has robbed him stands at the head of his enemies. */
 export function resent(player: Player, strName: string, pos: number): void {

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { follow, perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
 
 export interface Letter {
@@ -41,6 +41,8 @@ export const lettersOf = perPlayer((player) => waiting(player, [
   ['吕奉先', '换赤兔马一匹，价钱好商量', '马是好马，就是吃得多。', true],
   ['陶恭祖', '多谢驻军', '徐州百姓都记得您的恩情。', true],
 ]), (player) => waiting(player, [welcome(player)]));
+
+follow('from', (lords) => lords.flatMap(lettersOf));
 
 /** Brings a letter to a lord, who hears of it. */
 export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 'text' | 'city'>): void {

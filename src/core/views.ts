@@ -12,16 +12,4 @@ export async function loadViews(names: readonly string[]): Promise<void> {
   // In the built client the first one brings the others along.
   if (written.length) await load(written[0]);
   await Promise.all(written.map(load));
-  if (import.meta.env.DEV) await completeModules();
-}
-
-const complete = new Set<string>();
-
-/** Played from source each view has a script of its own. With the first of a module come all, as in the built client: skins name parts that no script imports. */
-async function completeModules(): Promise<void> {
-  const begun = new Set(files.map(([path]) => split(path)).filter(([module, name]) => !complete.has(module) && getClassByName(name)).map(([module]) => module));
-  if (!begun.size) return;
-  for (const module of begun) complete.add(module);
-  await Promise.all(files.filter(([path]) => begun.has(split(path)[0])).map(([, load]) => load()));
-  await completeModules();
 }

@@ -13,7 +13,6 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { tell } from '../alerts/hints';
 import type { FormationField, Ground } from './FormationField';
-import './FormationField';
 import { PostedGeneral } from './PostedGeneral';
 
 /** What the scene tells the other views. */

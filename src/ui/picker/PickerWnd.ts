@@ -10,7 +10,6 @@ import type { ItemTap } from '../../platform/display/events';
 import type { DispatchedEvent } from '../../platform/EventDispatcher';
 import { sentence } from '../../rules/LangPack2';
 import type { Good } from '../controls/goods';
-import './TrayItem';
 
 /** A thing on the tray. */
 export interface Choice {

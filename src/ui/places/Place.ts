@@ -2,7 +2,6 @@ import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
 import type { BitmapMovie } from '../effects/BitmapMovie';
-import '../effects/BitmapMovie';
 
 /** A place on a painted scroll, with its name on a slip. */
 export abstract class Place extends Component {

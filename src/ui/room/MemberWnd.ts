@@ -6,7 +6,6 @@ import type { Button } from '../../platform/controls/Button';
 import { sentence } from '../../rules/LangPack2';
 import type { Fact } from '../controls/Fact';
 import type { MemberCard } from './MemberCard';
-import './MemberCard';
 import type { RoomKind } from './RoomKind';
 import type { RoomMember } from './RoomMember';
 

@@ -11,7 +11,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import type { Champion } from '../../../ui/formation/Champion';
-import '../../../ui/formation/Champion';
 import { GeneralDataCache } from '../../general/GeneralDataCache';
 import { AdjutantDataCache } from '../AdjutantDataCache';
 import { AdjutantEventType } from '../AdjutantEventType';

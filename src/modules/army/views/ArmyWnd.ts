@@ -12,7 +12,6 @@ import type { HeadImage } from '../../../ui/controls/HeadImage';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import type { Champion } from '../../../ui/formation/Champion';
-import '../../../ui/formation/Champion';
 import { nameWithLevel } from '../../general/nameWithLevel';
 import { ArmyDataCache } from '../ArmyDataCache';
 import { choicesOf, getMax, highestArmy, isTaken, type ArmyChoice } from '../distribution';

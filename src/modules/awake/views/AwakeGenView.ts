@@ -9,7 +9,6 @@ import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import type { StarEffect } from '../../../ui/controls/stars';
 import type { Blessing } from '../../../ui/effects/Blessing';
-import '../../../ui/effects/Blessing';
 import { advance } from '../../general/actions';
 import { awaken, awakeCosts, starCost } from '../awaken';
 

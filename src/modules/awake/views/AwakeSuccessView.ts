@@ -1,7 +1,6 @@
 import type { Group } from '../../../platform/controls/Group';
 import { Component } from '../../../platform/display/Component';
 import type { BitmapMovie } from '../../../ui/effects/BitmapMovie';
-import '../../../ui/effects/BitmapMovie';
 
 /** How an attempt ended: dragons and light, or smoke. */
 export class AwakeSuccessView extends Component {

@@ -7,7 +7,6 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LobbyWnd } from '../../../ui/room/LobbyWnd';
 import type { OrderButton } from '../../order/views/OrderButton';
-import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType as E } from '../BattleEventType';

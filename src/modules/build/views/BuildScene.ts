@@ -4,7 +4,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { CityScene } from '../../inside/views/CityScene';
-import '../../inside/views/InsideView';
 import { upgradeIdle } from '../../inside/upgradeIdle';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { OutsideEventType } from '../../outside/OutsideEventType';

@@ -6,7 +6,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import type { FieldGates } from '../../../ui/field/FieldGates';
-import '../../../ui/field/FieldGates';
 import { TweenMove } from '../../../ui/field/TweenMove';
 import { arena } from '../arena';
 import type { CompeteNode } from '../CompeteNode';

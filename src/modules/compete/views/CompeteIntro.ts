@@ -11,7 +11,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
-import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { arena } from '../arena';
 import { entryFee, type Contest } from '../contest';

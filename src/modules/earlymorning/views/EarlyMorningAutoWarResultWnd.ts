@@ -7,7 +7,6 @@ import type { List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { Good } from '../../../ui/controls/goods';
-import '../../../ui/controls/PrizeItem';
 import { stockGood } from '../../../ui/controls/stocks';
 
 type Result = Reply<'NET_COMM_EARLYMORNING_EVENT_WAR_FINISH'>;

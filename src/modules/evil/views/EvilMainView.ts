@@ -13,7 +13,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { gearGood, horseGood, itemGood, type Good } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import type { ComFireView } from '../../../ui/effects/Fire';
-import '../../../ui/effects/Fire';
 import { PickerWnd, type Choice } from '../../../ui/picker/PickerWnd';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';

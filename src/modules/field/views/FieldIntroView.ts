@@ -12,7 +12,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { Phase } from '../../compete/signUp';
 import type { OrderButton } from '../../order/views/OrderButton';
-import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { FieldCosnt } from '../FieldCosnt';
 import { FieldDataCache } from '../FieldDataCache';

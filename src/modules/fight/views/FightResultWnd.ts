@@ -6,7 +6,6 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { Good } from '../../../ui/controls/goods';
-import '../../../ui/controls/PrizeItem';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { BattleDataCache } from '../../battle/BattleDataCache';
 import { standardOf } from '../announcements';

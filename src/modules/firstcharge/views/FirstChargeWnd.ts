@@ -9,7 +9,6 @@ import type { Label } from '../../../platform/controls/Label';
 import { Tween } from '../../../platform/tween';
 import { sentence } from '../../../rules/LangPack2';
 import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
-import '../../../ui/controls/FirstChargeCardView';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { FirstchargeEventType } from '../FirstchargeEventType';

@@ -9,7 +9,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
-import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';

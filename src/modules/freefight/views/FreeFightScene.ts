@@ -20,7 +20,6 @@ import { ChatWinType } from '../../chat/ChatWinType';
 import { areOut, leaveContest } from '../../compete/leaveContest';
 import { told } from '../../field/score';
 import type { OrderButton } from '../../order/views/OrderButton';
-import '../../order/views/OrderButton';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
 import { FreeFightWinType } from '../FreeFightWinType';

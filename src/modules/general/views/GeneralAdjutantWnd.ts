@@ -10,7 +10,6 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { Champion } from '../../../ui/formation/Champion';
-import '../../../ui/formation/Champion';
 import { AdjutantDataCache } from '../../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../../adjutant/AdjutantEventType';
 import { hasSeal } from '../actions';

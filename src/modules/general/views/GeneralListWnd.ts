@@ -5,7 +5,6 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { StarList } from '../../../ui/controls/stars';
 import type { Champion } from '../../../ui/formation/Champion';
-import '../../../ui/formation/Champion';
 import { GeneralEventType } from '../GeneralEventType';
 import { nameWithLevel } from '../nameWithLevel';
 

@@ -12,7 +12,6 @@ import type { Fact } from '../../../ui/controls/Fact';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import type { Champion } from '../../../ui/formation/Champion';
-import '../../../ui/formation/Champion';
 import { currentGeneral } from '../currentGeneral';
 import { GeneralDataCache } from '../GeneralDataCache';
 import { GeneralEventType } from '../GeneralEventType';

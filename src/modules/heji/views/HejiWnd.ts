@@ -14,7 +14,6 @@ import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import type { EvilMainView } from '../../evil/views/EvilMainView';
-import '../../evil/views/EvilMainView';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { HejiEventType } from '../HejiEventType';
 import { HejiModel } from '../HejiModel';

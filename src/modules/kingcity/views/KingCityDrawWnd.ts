@@ -14,7 +14,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
-import '../../../ui/controls/FirstChargeCardView';
 import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { consolation } from '../awards';
 import { KingCityEventType } from '../KingCityEventType';

@@ -10,8 +10,6 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
-import '../../../ui/controls/Fact';
-import '../../../ui/effects/Smoke';
 import { provinceAt } from '../../../ui/utils/geography';
 import { BuildEventType } from '../../build/BuildEventType';
 import { BuildWinType } from '../../build/BuildWinType';

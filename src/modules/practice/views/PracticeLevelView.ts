@@ -4,7 +4,6 @@ import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { ShineLabel } from '../../../ui/effects/ShineLabel';
-import '../../../ui/effects/ShineLabel';
 import { realmState } from '../standing';
 
 /** Where the ten realms lie on the mountain, from its foot to the gate of heaven. */

@@ -11,7 +11,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { Blessing } from '../../../ui/effects/Blessing';
-import '../../../ui/effects/Blessing';
 import { openBuilding } from '../../../ui/utils/openBuilding';
 import { standingOf, type Standing } from '../standing';
 import type { PracticeBreakView } from './PracticeBreakView';

@@ -11,7 +11,6 @@ import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { Tween } from '../../../platform/tween';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
-import '../../../ui/field/FieldSpeech';
 import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';

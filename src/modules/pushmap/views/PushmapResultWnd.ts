@@ -10,7 +10,6 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import type { Good } from '../../../ui/controls/goods';
-import '../../../ui/controls/PrizeItem';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
 import { PushmapWinType } from '../PushmapWinType';

@@ -8,7 +8,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { Fact } from '../../../ui/controls/Fact';
-import '../../../ui/room/MemberCard';
 import type { MemberCard } from '../../../ui/room/MemberCard';
 import { UnionWarDataCache } from '../UnionWarDataCache';
 import { UnionWarEventType as E } from '../UnionWarEventType';

@@ -13,7 +13,6 @@ import { Tween } from '../../../platform/tween';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
-import '../../../ui/field/FieldSpeech';
 import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { meetingOf, placeOf, type Lines } from '../../../ui/field/lines';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';

@@ -2,7 +2,6 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
-import '../../../ui/room/MemberCard';
 import type { MemberCard } from '../../../ui/room/MemberCard';
 import { muster } from '../../worldmap/muster';
 import { UnionWarDataCache } from '../UnionWarDataCache';

@@ -14,7 +14,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
-import '../../../ui/formation/Champion';
 import type { Champion } from '../../../ui/formation/Champion';
 import { revive } from '../../../ui/utils/encourage';
 

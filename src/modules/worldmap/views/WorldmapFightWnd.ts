@@ -8,7 +8,6 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
-import '../../../ui/formation/Champion';
 import type { Champion } from '../../../ui/formation/Champion';
 import { TaskEventType } from '../../task/TaskEventType';
 import { WorldmapDataCache, type NpcKind } from '../WorldmapDataCache';

@@ -8,7 +8,6 @@ import type { Reply } from '../../../net/messages';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LobbyWnd } from '../../../ui/room/LobbyWnd';
 import type { OrderButton } from '../../order/views/OrderButton';
-import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import type { ForceLobbyVo } from '../ForceLobbyVo';
 import { ZhengbaDataCache } from '../ZhengbaDataCache';

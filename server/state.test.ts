@@ -400,6 +400,8 @@ test('the player looks at his other city and finds the first one as he left it',
   const before = shown();
   await enter(other);
   expect([UserInfoModel.objCity.strName, UserInfoModel.arrTimerEnlist]).toEqual(['新野', []]);
+  // While a city comes in, he chooses another one.
+  switchCity(other);
   await enter(home);
   expect(shown()).toEqual(before);
   expect(complaints()).toEqual([]);

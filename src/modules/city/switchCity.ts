@@ -47,23 +47,22 @@ export function switchCity(id: number): void {
   NetPreloadView.instance.show(true);
   WndUtils.closeAllWindow();
   const choice = ++choices;
-  if (!Server.instance.isAsked) return go(id);
+  const go = (): void => {
+    if (choice !== choices) return;
+    leave();
+    enter(id);
+    const last = STATE.length - 1;
+    Server.instance.batch(STATE.map((name, i) => inBatch(name, i < last)), () => choice === choices && arrive());
+  };
   // The answers to what he has done here belong to this city. Servers answer in order: with one more answer all are there.
-  Server.instance.batch([inBatch('NET_COMM_LORDS_CITY_INFO', true, { city: id })], () => choice === choices && go(id));
+  if (Server.instance.isAsked) Server.instance.batch([inBatch('NET_COMM_LORDS_CITY_INFO', true, { city: id })], go);
+  else go();
 }
 
-function go(id: number): void {
-  leave();
-  enter(id);
-  const last = STATE.length - 1;
-  Server.instance.batch(
-    STATE.map((name, i) => inBatch(name, i < last)),
-    () => {
-      NetPreloadView.instance.hide();
-      announce(UserInfoEventType.REFRESH_USER_CITY_SCENE);
-      announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
-    },
-  );
+function arrive(): void {
+  NetPreloadView.instance.hide();
+  announce(UserInfoEventType.REFRESH_USER_CITY_SCENE);
+  announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
 }
 
 function leave(): void {

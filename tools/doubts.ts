@@ -29,6 +29,7 @@ export function doubtsIn(own: string, game: string): string[] {
     const source = join(own, file);
     const folder = MISTAKEN.exec(file)?.[0];
     if (folder) return `${join(own, folder)} has no effect: the game looks for nothing there, what lies in it belongs into ${own}`;
+    if (/^(manifest\.json|load\.js)$/.test(file)) return `${source} has no effect: the game has a file of this name itself`;
     const winner = shown.get(placeOf(file))!;
     if (winner !== file) return `${source} has no effect: ${join(own, winner)} is the same picture to the game, and comes after it`;
     const place = join('resource', file.replace(/^resource[\\/]/i, ''));

@@ -181,6 +181,7 @@ test('what has no effect, or a bad one, is told', () => {
     'Resource/pictures/login/logo.png': PNG,
     'public/resource/pictures/login/logo.png': PNG,
     'public/sdk.js': '',
+    'manifest.json': '{}',
     'resource/game.json': `\uFEFF${settings('"loginURL": "", "httpHost": "https://host", "helpUrl": "http://host", "chargeUrl": "/pay", "loginUrl": "/{1}{0}", "registUrl": "/{1}"')}`,
     'resource/configs/logic_config.ini': 'serverListUrl = http://host',
     'resource/configs/Language.txt': '"title"\r\n[own]\r\n\r\n"lang29"\r\n[own]\r\nlang30 = own',
@@ -191,7 +192,7 @@ test('what has no effect, or a bad one, is told', () => {
     'resource/pictures/login/loga.png': PNG,
   });
   const game = write({ ...client(), 'resource/configs/LanguageKeys.txt': 'lang29 = ours', 'resource/configs/LanguageChat.txt': '', 'resource/configs/logic_config.ini': 'serverListUrl =' });
-  const told = ['/public has no effect: .*belongs into ', 'logo.jpg has no effect: .*/resource/pictures/login/logo.png', 'Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', 'nothing in the table "vip": it looks in "vips", and there in "vip"', '/game.json has no effect: .*/resource/game.json', '/Resource/.* has no effect: .*/resource/pictures/login/logo.png', 'game.json: .*"loginURL", but "loginUrl"', 'game.json: "helpUrl" begins with http://', 'game.json: "serverListUrl" begins with http://', 'game.json: "registUrl" lacks .0.:', 'game.json: "chatPort" must', 'game.json: "chargeUrl" must be a whole address', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
+  const told = ['/manifest.json has no effect', '/public has no effect: .*belongs into ', 'logo.jpg has no effect: .*/resource/pictures/login/logo.png', 'Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', 'nothing in the table "vip": it looks in "vips", and there in "vip"', '/game.json has no effect: .*/resource/game.json', '/Resource/.* has no effect: .*/resource/pictures/login/logo.png', 'game.json: .*"loginURL", but "loginUrl"', 'game.json: "helpUrl" begins with http://', 'game.json: "serverListUrl" begins with http://', 'game.json: "registUrl" lacks .0.:', 'game.json: "createroleUrl" lacks .0. and .1.:', 'game.json: "chatPort" must', 'game.json: "chargeUrl" must be a whole address', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
   const doubts = doubtsIn(own, game);
   expect(doubts).toHaveLength(told.length);
   expect(doubts).toEqual(expect.arrayContaining(told.map((text) => expect.stringMatching(text))));

@@ -56,8 +56,12 @@ export function doubtfulAddresses(config: GameConfig, settings: string): string[
   const doubts = unsafe.map((name) => `"${name}" begins with http://, other addresses with https://: a page that came by https may ask nothing there`);
   if (chargeUrl && !/^https?:/i.test(chargeUrl)) doubts.push('"chargeUrl" must be a whole address, or the page for paying does not open');
   if (!isPort(chatPort)) doubts.push('"chatPort" must be the port of the chat, or nobody can talk');
+  // A channel may know its players by what stands for the password alone.
+  const places = /^(pellbrook_test)?$/.test(editionOf(config)) ? ['{0}', '{1}'] : ['{1}'];
   for (const name of ['loginUrl', 'registUrl', 'createroleUrl'] as const) {
-    const missing = ['{0}', '{1}'].filter((place) => serverConfig[name] && !serverConfig[name].includes(place));
+    // Other editions may have them from their servers.
+    const address = serverConfig[name] || (isTest(config) ? '' : '{0}{1}');
+    const missing = places.filter((place) => !address.includes(place));
     if (missing.length) doubts.push(`"${name}" lacks ${missing.join(' and ')}: the client puts the player's name in the place of {0}, his password in that of {1}`);
   }
   return doubts;

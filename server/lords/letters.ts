@@ -50,4 +50,8 @@ export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 
   player.push('NET_COMM_NOTIFY_LETTER', {});
 }
 
+/** What the pigeon brings comes with a letter from its sender. */
+export const announceGift = (player: Player, friend: Player, name: string): void =>
+  deliver(friend, { from: player.nickname, title: `赠您${name}`, text: `飞鸽送上${name}，请您笑纳。`, city: citiesOf(player)[0].id });
+
 export const isSystem = ({ city }: Letter): boolean => city === -1;

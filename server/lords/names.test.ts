@@ -9,7 +9,7 @@ import { loadAnswers } from '../answers';
 import { accounts, newLord } from '../testing/lords';
 import { sideOf } from '../war/fighters';
 import { station } from '../war/garrisons';
-import { hasRoom } from '../war/lands';
+import { hasRoom, hold } from '../war/lands';
 import { rankings } from '../war/knockout';
 import { depart } from '../war/marches';
 import { join } from '../war/matches';
@@ -31,7 +31,7 @@ const ask = <N extends CommandName>(player: Player, name: N, request = {} as Par
 
 const [liu, guan, cao] = ['刘备', '关羽', '曹操'].map(newLord);
 /** What each open page is told without having asked. */
-const [told, heard] = [liu, guan, cao].map((player) => {
+const [told, heard, seen] = [liu, guan, cao].map((player) => {
   enrich(player);
   const page: Partial<Record<CommandName, any>> = {};
   player.push = (command, reply) => void (page[command] = reply);
@@ -56,6 +56,7 @@ ask(guan, 'NET_COMM_TRANSPORT_GOOD_LIST_INFO');
 const fight = (one: Player, other: Player) =>
   fileReport(guan, battleReport(sideOf(one, generalsOf(one).slice(0, 1)), sideOf(other, generalsOf(other).slice(0, 1)), { from: one.nickname, source: home(one), target: home(other) }));
 fight(guan, cao);
+hold(guan, home(cao), { kind: 1 });
 // He only stood by an ally of old.
 fight(cao, newLord('张邈'));
 ask(liu, 'NET_COMM_UNIONAPPLIEDPAGE', { page: 0 });
@@ -67,12 +68,13 @@ const rename = (name: string): number => ask(guan, 'NET_COMM_PLAYERRENAME', { na
 rename('关云');
 vi.advanceTimersByTime(1);
 
-test.each<[to: string, see: () => unknown, seen: unknown]>([
+test.each<[to: string, see: () => unknown, what: unknown]>([
   ['a leader whom he asks to let him in', () => under('strName', told.NET_COMM_UNIONAPPLIEDPAGE), expect.arrayContaining(['关云'])],
   ['a leader who invites him', () => under('strName', told.NET_COMM_UNIONINVITELIST), ['关云']],
   ['a friend', () => under('strName', told.NET_COMM_FRIEND_FRIENDINFO)[0], '关云'],
   ['who has a letter of his', () => under('strSrcName', told.NET_COMM_LETTERINFO)[0], '关云'],
   ['who shuns him', () => ask(guan, 'NET_COMM_LETTERSEND', { recvname: '曹操', title: '', content: '' }).nResult, -3],
+  ['the lord whose city he holds', () => under('nLordsName', seen.NET_COMM_LORDS_CITY_UPDATE), ['关云']],
   ['the lord whose city he guards', () => under('strOwnerName', ask(liu, 'NET_COMM_UNIONGARRISONINFO')), ['关云']],
   ['who comes to his wonder', () => ask(cao, 'NET_COMM_MAPDATA', { xPos: site.x, yPos: site.y }).arrayCell.find(({ xPos, yPos }: any) => xPos === site.x && yPos === site.y).nLordsName, '关云'],
   ['his allies', () => {
@@ -85,7 +87,7 @@ test.each<[to: string, see: () => unknown, seen: unknown]>([
   ['who meets his cart on the road', () => under('strNickName', { arr: ask(liu, 'NET_COMM_TRANSPORT_GOOD_LIST_INFO').arr1 }), expect.arrayContaining(['关云'])],
   ['who reads of the arena, or how he has attacked a city', () => [ask(liu, 'NET_COMM_COMPETE_RANK'), ask(liu, 'NET_COMM_DOMIN_HISTORY')].map((list) => under('strName', list)[0]), ['关云', '关云']],
   ['whoever pays homage, and so not to himself', () => ask(guan, 'NET_COMM_TOURNAMENT_RANK_AWARD', { nTitle: 1 }).nResult, -1],
-])('a lord with a new name is the same to %s', (_, see, seen) => expect(see()).toEqual(seen));
+])('a lord with a new name is the same to %s', (_, see, what) => expect(see()).toEqual(what));
 
 test('in a room, where all are known by their names, nobody takes another', () => {
   for (const general of generalsOf(guan)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });

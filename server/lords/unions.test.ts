@@ -84,6 +84,10 @@ test('who gives rises where the computer leads; what is complete is built', () =
   expect([host.sciences[1].level, ask('NET_COMM_UNIONSCIENCEDONATELIST', cao, { type: 1 }).nGold]).toEqual([level + 1, 0]);
 });
 
+/** What somebody's open page was last told of the neighbours, without having asked. */
+const diplomacyOf = (name: string): { strName: string; nType: number }[] =>
+  pushed.mock.calls.findLast(([by, command]) => by === name && command === 'NET_COMM_UNIONDIPLOMACYLIST')![2].arr;
+
 test('relations hold on both sides, and friendship has to be answered', () => {
   const relations = (player: Player) => Object.fromEntries(ask('NET_COMM_UNIONDIPLOMACYLIST', player).arr.map((other: any) => [other.strName, other.nType]));
   const [own, other] = [allianceOf(liu)!, allianceOf(cao)!];
@@ -96,8 +100,7 @@ test('relations hold on both sides, and friendship has to be answered', () => {
   vi.advanceTimersByTime(60_000);
   expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 3 }).nResult).toBe(0);
   vi.advanceTimersByTime(1);
-  const [, , seen] = pushed.mock.calls.findLast(([name, command]) => name === '曹操' && command === 'NET_COMM_UNIONDIPLOMACYLIST')!;
-  expect([find(seen.arr as { strName: string; nType: number }[], 'strName', '桃园')?.nType, lettersOf(cao)[0].title]).toEqual([3, '【桃园】宣布敌对']);
+  expect([find(diplomacyOf('曹操'), 'strName', '桃园')?.nType, lettersOf(cao)[0].title]).toEqual([3, '【桃园】宣布敌对']);
   const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
 });
@@ -126,6 +129,8 @@ test('who has looked at his alliance sees it change', () => {
   expect(sees(() => ask('NET_COMM_UNIONRESIGN', guan))).toEqual([0, 4, size + 1]);
   ask('NET_COMM_UNIONINTROCHANGE', liu, { name: '蜀汉', intro: '', bulletin: '', color: 1, isApplyPass: 0 });
   expect(pushed.mock.lastCall).toEqual(['关羽', 'NET_COMM_UNIONINTROCHANGE', { strName: '蜀汉', nResult: 0 }]);
+  vi.advanceTimersByTime(1);
+  expect(diplomacyOf('曹操').map(({ strName }) => strName)).toContain('蜀汉');
   expect(sees(() => ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, { id: guan.id }))).toEqual([0, undefined, size]);
 });
 

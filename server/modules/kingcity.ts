@@ -32,7 +32,7 @@ givers.add((player, { nCity }) => {
 });
 
 /** He has a king city, or builds one already. */
-const hasKingCity = (player: Player): boolean => citiesOf(player).some(({ king }) => king) || underWay(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY) > 0;
+const hasKingCity = (player: Player): boolean => citiesOf(player).some(({ king }) => king) || underWay(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY).length > 0;
 
 /** A great work is built or rises, for gold, ingots and items. */
 function payWork(player: Player, city: number, kind: number, level: number) {

@@ -20,7 +20,7 @@ export default {
     const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(...cellAt(target))?.army;
     if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
     if (isOthers && isTruce()) return no(-19);
-    const coming = isOthers ? 0 : underWay(player, C.CAMPAIGN_TYPE_TUNTIAN);
+    const coming = isOthers ? 0 : underWay(player, C.CAMPAIGN_TYPE_TUNTIAN).length;
     if (farmsOf(player) + coming >= citiesOf(player).length) return no(-6);
     const march = depart(player, isOthers ? C.CAMPAIGN_TYPE_TUNTIAN_ROB : C.CAMPAIGN_TYPE_TUNTIAN, city, target, generals);
     if (typeof march === 'number') return no(REFUSALS[march] ?? march);

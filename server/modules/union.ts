@@ -17,7 +17,7 @@ import { raidsOf } from '../war/raids.ts';
 import { purseOf } from '../lords/purse.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
-  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changed, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
   memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
@@ -97,6 +97,7 @@ export default {
     if (!strName.trim()) return { nResult: -1 };
     Object.assign(alliance, { name: strName, intro, notice, flag, open: !!isApplyPass });
     for (const ally of playersOf(alliance)) if (ally !== player) ally.push('NET_COMM_UNIONINTROCHANGE', { strName, nResult: 0 });
+    for (const other of alliances) if (other === alliance || other.relations.has(alliance.id)) changed(other);
     return { strName, nResult: 0 };
   },
   NET_COMM_UNIONLETTERSEND: (player, { title, content: text }) => {

@@ -17,6 +17,7 @@ import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
+import { seatsOf } from '../war/realm.ts';
 import { stayOf } from '../war/rooms.ts';
 import { cities, citiesOf, moveCity } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
@@ -93,6 +94,7 @@ export default {
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
     release(abandoned);
+    for (const seat of seatsOf(player)) if (seat.from === abandoned) seat.from = citiesOf(player)[0].id;
     cities.delete(abandoned);
     for (const science of sciencesOf(player)) if (science.nCityId === abandoned) science.end = 0;
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };

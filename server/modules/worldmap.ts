@@ -11,7 +11,7 @@ import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, turnBack, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseGarrison } from '../war/refusals.ts';
@@ -121,8 +121,11 @@ export default {
     const march = depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName });
     return { ...gone(city, march), ...feeOf(march) };
   },
-  NET_COMM_WARGARRISONCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals }) =>
-    gone(city, refuseGarrison(player, target, generals.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
+  NET_COMM_WARGARRISONCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals }) => {
+    const host = cities.get(target)?.owner;
+    const others = host ? underWay(host, C.CAMPAIGN_TYPE_GARRISON).filter((march) => march.target === target).flatMap((march) => march.generals) : [];
+    return gone(city, refuseGarrison(player, target, generals.length + others.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals));
+  },
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, { city, nTarCityId: target, nGid: general, nSoldierType, nSoldierNum }) => {
     if (!isOwn(player, target)) return no(city, -2);
     if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city, -31);

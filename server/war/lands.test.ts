@@ -13,6 +13,7 @@ import { allPlaces, build, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { hasRoom, hold, isFree, lands } from './lands';
 import { arrive, depart, marchesOf, type March } from './marches';
+import { hand, seats } from './realm';
 import { reportsOf } from './reports';
 
 // Nothing grows while a test reckons.
@@ -49,6 +50,7 @@ test.each<[what: string, lies: (id: number) => unknown]>([
 test('a captive city that moves takes its captor along, and one that is given up is nobody\'s', async () => {
   const [{ id: main }, { id: captive }] = citiesOf(other);
   hold(lord, captive, { kind: 1 });
+  hand(seats[0], other, captive);
   told.length = 0;
   const target = near(main, isFree);
   give(other, C.PROP_FEIXINGQI);
@@ -65,6 +67,9 @@ test('a captive city that moves takes its captor along, and one that is given up
   told.length = 0;
   expect(userinfo.NET_COMM_CITYDESTROY(other, { city: main, destroyId: target, password: '' }).nResult).toBe(1);
   expect([told[0], kingcity.NET_COMM_LORDS_CITY_INFO(lord).arr, isFree(target)]).toEqual([[lord, 'NET_COMM_LORDS_CITY_UPDATE', [land(target, '')]], [], true]);
+  // What it had won in the realm is the main city's from now on.
+  expect(seats[0].from).toBe(main);
+  hand(seats[0], undefined);
 });
 
 test('a king city on the move makes the wild folk leave, as it did where it was built', () => {

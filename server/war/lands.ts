@@ -6,7 +6,7 @@ import { cities, obstacles, removals } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
 import { cellsRound, clearRound, onMap, placeAt } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
-import { type Given, perPlayer, type Player } from '../world/player.ts';
+import { type Given, perPlayer, type Player, renames } from '../world/player.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {
@@ -52,6 +52,10 @@ export function hold(player: Player, id: number, land: Partial<Land> = {}): void
   if (held.kind < 2) did(player, held.kind ? 'hold city' : 'hold land');
   tell(id, held, [player, before, cities.get(id)?.owner], player);
 }
+
+renames.add((_, name) => {
+  for (const [id, land] of lands) if (land.lord.nickname === name) tell(id, land, [cities.get(id)?.owner], land.lord);
+});
 
 /** A land has no lord any more. */
 export function release(id: number): void {

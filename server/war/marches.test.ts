@@ -92,7 +92,10 @@ test('both hear of an army that turns back, whoever has seen to it; its lord hea
   const stocks = new Promise((told) => (robber.push = (command, reply) => void (command === 'NET_COMM_SOURCEINFO' && told([reply, army(robber).length > 0]))));
   arrive(robber, march.id, 1);
   expect(await stocks).toEqual([expect.objectContaining({ cityId: home, nWood: stockOf(robber, home).nWood }), true]);
-  expect(circleOf(victim).enemies[0]).toMatchObject({ strName: robber.nickname, pos: home });
+  const enemy = () => circleOf(victim).enemies[0];
+  expect(enemy()).toMatchObject({ strName: robber.nickname, pos: home });
+  moveCity(cities.get(home)!, 78);
+  expect(enemy().pos).toBe(78);
 });
 
 test('a declared war follows its city, and goes on from the main city where that is given up', () => {
@@ -245,7 +248,8 @@ test('only allies take in a garrison', () => {
   termsOf(old).permit = 0;
   expect([ask(target), ask(old)]).toEqual([-18, -17]);
   termsOf(old).permit = 1;
-  expect(ask(old)).toBe(1);
+  // Those who are still on their way take a place, too.
+  expect(Array.from({ length: 6 }, () => ask(old))).toEqual([1, 1, 1, 1, 1, -18]);
 });
 
 test('from two to eight lords leave each other alone; wild folk have no such rest', () => {

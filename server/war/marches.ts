@@ -59,8 +59,8 @@ export interface March {
 /** The marches that a player sees in his list: his own, and those that come to him. */
 export const marchesOf = perPlayer(() => new Map<number, March>());
 
-/** So many armies of a lord's are on their way to do something of a kind. */
-export const underWay = (player: Player, type: number): number => [...marchesOf(player).values()].filter((march) => march.lord === player && march.type === type && !march.back).length;
+/** Those of a kind that have not come there yet. */
+export const underWay = (player: Player, type: number): March[] => [...marchesOf(player).values()].filter((march) => march.type === type && !march.back);
 
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });

@@ -426,7 +426,7 @@ const owned = () => {
   const isHere = (general: number): boolean => GeneralArrModel.getGeneralById(general)?.nCity === city.nId;
   return structuredClone({
     money: [user.nMoney, user.nPresent, user.nState, user.nFieldMark], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
-    cities: CityArrModel.arrCitys.map(({ id, name, data }) => [id, name, data.nKind]), lands: LordsArrModel.instance.cityArr.map(({ nXpos, nYpos }) => [nXpos, nYpos]), orders: [city.nNpcCampaignTeam, city.nNpcCampaignAll],
+    cities: CityArrModel.arrCitys.map(({ id, name, data }) => [id, name, data.nKind]), lands: LordsArrModel.instance.cityArr.map(({ nXpos, nYpos }) => [nXpos, nYpos]), orders: [city.nNpcCampaignTeam, city.nNpcCampaignAll], teams: [city.nCampaignTeam, city.nTransportTeam, city.nSoldierTransTeam].map((free) => Math.max(free, 0)),
     stocks: (['nRice', 'nWood', 'nIron', 'nGold', 'nPopulatSpare', 'nLoyal'] as const).map((kind) => Math.round(city[kind])), state: state(city.nId),
     generals: GeneralArrModel.arrGenerals.map(({ nId, nPos, nState, nExp, strEndTime, nArmType, nHorse, adjutants }) => [nId, nPos, nState, strEndTime ? 0 : Math.round(nExp), nArmType, nHorse, ...adjutants]),
     gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map((piece) => [piece.nId, 'nTieGen' in piece ? piece.nTieGen : piece.nTieHorse, piece.nLv, piece.nEnduring, piece.nDurMax, piece.nHoleNum, ...piece.nStoreArr, piece.properties()])),

@@ -17,7 +17,7 @@ function stop(...why: string[]): never {
 }
 
 const closed = ['node_modules/.vite-temp', 'build', 'dist'].map(closedIn).find(Boolean);
-if (closed) stop(`${closed} belongs to somebody else: you may change nothing in it`);
+if (closed) stop(closed);
 mkdirSync('build', { recursive: true });
 if (!(await isAlone('build/.running'))) stop('another build is running');
 putBack('dist');

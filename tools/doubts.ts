@@ -1,8 +1,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { strFromU8 } from 'fflate';
 import { ServerConfigVo } from '../src/core/ServerConfigVo.ts';
 import { IniParser } from '../src/rules/IniParser.ts';
-import { filesOf, placeOf, readText, tablesIn } from './own.ts';
+import { ruleTables, type RuleTable } from '../src/rules/ruleTables.ts';
+import { filesOf, placeOf, readText, settingsOf, tablesIn } from './own.ts';
 import { doubtfulAddresses } from './servers.ts';
 
 /** The files of which an operator's hold only what he changes, and the lines that the client reads in them. */
@@ -12,14 +14,24 @@ const forms: Record<string, RegExp> = {
   'LanguageKeys.txt': /^[^=]+=/,
   'logic_config.ini': /^[^=]+=/,
 };
+/** Folders of the project that an operator may have copied with what is in them. */
+const MISTAKEN = /^(own|public|dist|build)(?=[\\/])/i;
 /** They come within the page itself. */
 const FIRST_PICTURES = /pictures.(login.login_loading1|ui.ui_seal)\./;
 const HEAVY = 300;
 
 /** What has no effect in an operator's files, or a bad one, though nothing is broken: a line each. `game` has the files that his are laid over. */
 export function doubtsIn(own: string, game: string): string[] {
-  return filesOf(own).flatMap((file) => {
+  const files = filesOf(own);
+  const shown = new Map(files.map((file) => [placeOf(file), file]));
+  // What is told of a folder is told once.
+  return [...new Set(files.flatMap((file) => {
     const source = join(own, file);
+    const folder = MISTAKEN.exec(file)?.[0];
+    if (folder) return `${join(own, folder)} has no effect: the game looks for nothing there, what lies in it belongs into ${own}`;
+    if (/^(manifest\.json|load\.js)$/.test(file)) return `${source} has no effect: the game has a file of this name itself`;
+    const winner = shown.get(placeOf(file))!;
+    if (winner !== file) return `${source} has no effect: ${join(own, winner)} is the same picture to the game, and comes after it`;
     const place = join('resource', file.replace(/^resource[\\/]/i, ''));
     const ours = join(game, placeOf(place));
     if (file !== place && existsSync(ours)) return `${source} has no effect: it belongs to ${join(own, place)}`;
@@ -28,13 +40,13 @@ export function doubtsIn(own: string, game: string): string[] {
     const content = readFileSync(source);
     const size = Math.round(content.length / 1024);
     if (FIRST_PICTURES.test(file) && size > HEAVY) return `${source}: every player waits for its ${size} KB before he sees anything; ${HEAVY} are plenty`;
-    if (file.endsWith('.zip')) return unknown(source, 'table', tableNames(source, content), tableNames(ours, readFileSync(ours)));
+    if (file.endsWith('.zip')) return [...unknown(source, 'table', tableNames(source, content), tableNames(ours, readFileSync(ours))), ...emptyTables(source, content)];
     if (basename(file) === 'game.json') {
-      const { serverConfig } = JSON.parse(readText(source, content));
-      return [...unknown(source, 'setting', Object.keys(serverConfig), Object.keys(new ServerConfigVo())), ...doubtfulAddresses(serverConfig).map((doubt) => `${source}: ${doubt}`)];
+      const config = JSON.parse(readText(source, content));
+      return [...unknown(source, 'setting', Object.keys(config.serverConfig), Object.keys(new ServerConfigVo())), ...doubtfulAddresses(config, settingsOf(own)).map((doubt) => `${source}: ${doubt}`)];
     }
     return basename(file) in forms ? linesIn(source, join(ours, '..')) : [];
-  });
+  }))];
 }
 
 const unknown = (source: string, what: string, own: string[], known: string[]): string[] =>
@@ -44,6 +56,15 @@ const unknown = (source: string, what: string, own: string[], known: string[]): 
   });
 
 const tableNames = (source: string, archive: Buffer): string[] => Object.keys(tablesIn(source, archive)).map((path) => basename(path, '.json'));
+
+/** One that was made from XML may well be empty. */
+const emptyTables = (source: string, archive: Buffer): string[] =>
+  Object.entries(tablesIn(source, archive)).flatMap(([file, table]) => {
+    const name = basename(file, '.json');
+    const { root, item } = ruleTables[name as RuleTable] ?? {};
+    const content = root ? JSON.parse(strFromU8(table))?.[root] : true;
+    return (item ? content?.[item] : content) ? [] : `${source}: the client finds nothing in the table "${name}": it looks in "${root}"${item ? `, and there in "${item}"` : ''}`;
+  });
 
 function linesIn(source: string, game: string): string[] {
   const text = readText(source);

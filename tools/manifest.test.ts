@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import { afterEach, expect, test } from 'vitest';
 import { Resources, type ResourceList } from '../src/platform/resources.ts';
+import { CodingUtils } from '../src/net/CodingUtils.ts';
 import { LangPack2 } from '../src/rules/LangPack2.ts';
 import { doubtsIn } from './doubts.ts';
 import { manifest } from './manifest.ts';
@@ -12,6 +13,8 @@ import { mistakesIn, ownPage } from './own.ts';
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAQAAAC1HAwCAAAAC0lEQVR42mNkYAAAAAYAAjCB0C8AAAAASUVORK5CYII=', 'base64');
 const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" viewBox="0 0 20 10" preserveAspectRatio="none"><path/></svg>';
 const tables = (content: Record<string, string>): Uint8Array => zipSync(Object.fromEntries(Object.entries(content).map(([name, text]) => [`configs/${name}.json`, strToU8(text)])), { mtime: '2020-01-01' });
+const message = (id: number, fields: string): string => `<Message desc="&lt;"><nID>${id}</nID>${fields}</Message>`;
+const field = (name: string): string => `<sc><s name="${name}" type="1"/></sc>`;
 const list: ResourceList = {
   pictures: { ui: { ui_seal: [20, 10] }, login: { login_loading1: [20, 10], logo: [20, 10] } },
   files: { Language: { url: 'configs/Language.txt', kind: 'text' }, configs: { url: 'configs/configs.zip', kind: 'bytes' } },
@@ -26,7 +29,8 @@ const client = (): Record<string, string | Uint8Array> => ({
   'resource/pictures/login/login_loading1.svg': drawing,
   'resource/pictures/login/logo.svg': drawing,
   'resource/configs/Language.txt': '"new"\n[new]\n\n"title"\n[ours]\n',
-  'resource/configs/configs.zip': tables({ vip: '1', prop: '1' }),
+  'resource/configs/configs.zip': tables({ vip: '{"vips":{"vip":[{"nType":1,"strLevel":"3"},{"nType":2,"arr":[{"$":{"lv":1}}]}]}}', prop: '1' }),
+  'resource/configs/coding.xml': `<coding>${[1, 2, 3, 4].map((id) => message(id, field('ours'))).join('')}</coding>`,
   'resource/fonts/fonts.css': '',
   'resource/fonts/more.css': '',
   'resource/resConfigs/allRes.json': JSON.stringify(list),
@@ -94,7 +98,8 @@ test('what an operator has of his own outlives an update, and takes nothing new 
     'resource/pictures/login/logo.png': PNG,
     'resource/pictures/login/logo.psd': '8BPS',
     'resource/configs/Language.txt': '\uFEFF"title"\r\n[own]\r\n',
-    'resource/configs/configs.zip': zipSync({ 'vip.json': strToU8('2') }),
+    'resource/configs/configs.zip': zipSync({ 'tables\\vip.json': strToU8('{"vips":{"vip":{"nType":"-16.5","strLevel":"3","arr":{"$":{"lv":"20"}},"more":[{"nType":"1"}]}}}') }),
+    'resource/configs/coding.xml': `<!-- mine --><own by="me">${message(2, field('own'))}${message(3, '<sc/>')}${message(4, '')}${message(5, field('own'))}</own>`,
     'sdk.js': 'own',
     '.git/config': 'secret',
   });
@@ -102,7 +107,12 @@ test('what an operator has of his own outlives an update, and takes nothing new 
   expect(String(read(addresses.logo))).toMatch(/^<svg [^>]*width="20" height="10"[^>]*><image [^>]*iVBORw0KGgo/);
   LangPack2.config(String(read(addresses.texts)));
   expect([LangPack2.sentence('title'), LangPack2.sentence('new')]).toEqual(['own', 'new']);
-  expect(Object.entries(unzipSync(read(addresses.tables))).map(([name, table]) => [name, strFromU8(table)])).toEqual([['configs/vip.json', '2'], ['configs/prop.json', '1']]);
+  expect(Object.entries(unzipSync(read(addresses.tables))).map(([name, table]) => [name, strFromU8(table)])).toEqual([
+    ['configs/vip.json', '{"vips":{"vip":{"nType":-16.5,"strLevel":"3","arr":{"$":{"lv":20}},"more":[{"nType":"1"}]}}}'],
+    ['configs/prop.json', '1'],
+  ]);
+  const { ruleCodingDict } = new CodingUtils('<coding/>', String(read('resource/configs/coding.xml')));
+  expect([...ruleCodingDict].map(([id, { items }]) => [id, items[0].name])).toEqual([[1, 'ours'], [2, 'own'], [5, 'own']]);
   expect(String(read('sdk.js'))).toBe('own');
   expect(() => read('.git/config')).toThrow('no such file');
   expect(html).toContain('id="start"');
@@ -123,6 +133,7 @@ test.each([
   ['resource/configs/Language.txt', Buffer.from([0xb5, 0xc7, 0xc2, 0xbc]), 'is not saved as UTF-8'],
   ['resource/configs/logic_config.ini', Buffer.from('alertMode = 1', 'utf16le'), 'is not saved as UTF-8'],
   ['resource/configs/coding.xml', '<coding><Message></coding>', '</coding> ends <Message>'],
+  ['resource/configs/encoding.xml', `<coding>${message(1, '')}<Message/></coding>`, 'message 2 does not begin with <nID>'],
   ['resource/configs/configs.zip', '', 'is empty'],
   ['resource/configs/configs.zip', 'PK', 'cannot be unpacked'],
   ['resource/configs/configs.zip', tables({ vip: '{\n"vips": }' }), 'vip.json:2: '],
@@ -143,7 +154,7 @@ test('a link that leads nowhere is named', () => {
   expect([mistakesIn(own), mistakesIn(join(own, 'link'))]).toEqual([[expect.stringMatching(/^\S+link cannot be read/)], [expect.stringMatching(/^\S+link cannot be read/)]]);
 });
 
-const listed = (...hosts: string[]): object => ({ xmls: { xml: hosts.map((server_url) => ({ server_url })) } });
+const listed = (...hosts: string[]): object => ({ xmls: { xml: hosts.map((server_url, id) => ({ id, server_url })) } });
 const sound = { socketPort: 19443, loginUrl: 'https://host/login' };
 
 test.each([
@@ -151,9 +162,13 @@ test.each([
   [{ ...sound, loginUrl: '/login', socketPort: '19443' }, undefined, 'serverListUrl = https://host/list', []],
   [sound, undefined, '', ['no server is named']],
   [{ loginUrl: 'host/login' }, listed('https://host', 'host:1', 'host/a', ''), '', ['"socketPort"', '"https://host"', '"host:1"', '"host/a"', '""', '"host/login"']],
+  [sound, { xmls: { xml: [{ id: 1, server_url: 'a' }, { server_id: '1', server_url: 'b' }, { id: 2, server_url: 'c' }] } }, '', ['several servers have the "id" "1"']],
+  [{ ...sound, cpName: '' }, undefined, 'serverListUrl = "https://host/list"', ['"serverListUrl" in configs/logic_config.ini must stand without quotation marks']],
+  [sound, listed('host'), 'serverListUrl = "https://host/list"', []],
   [{ cpName: '', socketPort: 70000 }, listed('host'), 'serverHost = host', ['"socketPort"', '"serverListUrl = ']],
   [{ cpName: 'lumbrix', socketPort: 1 }, undefined, 'serverListUrl = https://host/list', ['"serverHost = ']],
   [{ cpName: 'lumbrix', socketPort: 1 }, listed('https://host'), 'serverHost = host', []],
+  [{ cpName: 'lumbrix', socketPort: 1 }, undefined, 'serverHost = https://host', ['must be a host']],
 ])('the addresses %j with the servers %j and the settings "%s" have the faults %j', (serverConfig, serverList, ini, told) => {
   const own = write({ 'resource/game.json': JSON.stringify({ serverConfig, serverList }), 'resource/configs/logic_config.ini': ini });
   expect(mistakesIn(own)).toEqual(told.map((text) => expect.stringContaining(text)));
@@ -164,15 +179,20 @@ test('what has no effect, or a bad one, is told', () => {
     'robots.txt': '',
     'game.json': '{}',
     'Resource/pictures/login/logo.png': PNG,
-    'resource/game.json': `\uFEFF${settings('"loginURL": "", "httpHost": "https://host", "helpUrl": "http://host", "chargeUrl": "/pay"')}`,
+    'public/resource/pictures/login/logo.png': PNG,
+    'public/sdk.js': '',
+    'manifest.json': '{}',
+    'resource/game.json': `\uFEFF${settings('"loginURL": "", "httpHost": "https://host", "helpUrl": "http://host", "chargeUrl": "/pay", "loginUrl": "/{1}{0}", "registUrl": "/{1}"')}`,
+    'resource/configs/logic_config.ini': 'serverListUrl = http://host',
     'resource/configs/Language.txt': '"title"\r\n[own]\r\n\r\n"lang29"\r\n[own]\r\nlang30 = own',
     'resource/configs/configs.zip': zipSync({ 'vip.json': strToU8('1'), 'VIP.json': strToU8('1'), '__MACOSX/._vip.json': strToU8('\0') }),
     'resource/pictures/login/login_loading1.png': Buffer.alloc(400_000, PNG),
     'resource/pictures/login/logo.png': Buffer.alloc(400_000, PNG),
+    'resource/pictures/login/logo.jpg': PNG,
     'resource/pictures/login/loga.png': PNG,
   });
-  const game = write({ ...client(), 'resource/configs/LanguageKeys.txt': 'lang29 = ours', 'resource/configs/LanguageChat.txt': '', 'resource/configs/logic_config.ini': '' });
-  const told = ['Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', '/game.json has no effect: .*/resource/game.json', '/Resource/.* has no effect: .*/resource/pictures/login/logo.png', 'game.json: .*"loginURL", but "loginUrl"', 'game.json: "helpUrl" begins with http://', 'game.json: "chargeUrl" must be a whole address', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
+  const game = write({ ...client(), 'resource/configs/LanguageKeys.txt': 'lang29 = ours', 'resource/configs/LanguageChat.txt': '', 'resource/configs/logic_config.ini': 'serverListUrl =' });
+  const told = ['/manifest.json has no effect', '/public has no effect: .*belongs into ', 'logo.jpg has no effect: .*/resource/pictures/login/logo.png', 'Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', 'nothing in the table "vip": it looks in "vips", and there in "vip"', '/game.json has no effect: .*/resource/game.json', '/Resource/.* has no effect: .*/resource/pictures/login/logo.png', 'game.json: .*"loginURL", but "loginUrl"', 'game.json: "helpUrl" begins with http://', 'game.json: "serverListUrl" begins with http://', 'game.json: "registUrl" lacks .0.:', 'game.json: "createroleUrl" lacks .0. and .1.:', 'game.json: "chatPort" must', 'game.json: "chargeUrl" must be a whole address', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
   const doubts = doubtsIn(own, game);
   expect(doubts).toHaveLength(told.length);
   expect(doubts).toEqual(expect.arrayContaining(told.map((text) => expect.stringMatching(text))));

@@ -1,6 +1,6 @@
 import { existsSync, lstatSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
-import { unzipSync, zipSync } from 'fflate';
+import { dirname, join, win32 } from 'node:path';
+import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import { parseXml, type XmlElement } from '../src/platform/xml.ts';
 import { endOfJson } from './json.ts';
 import { wrongAddresses } from './servers.ts';
@@ -16,6 +16,9 @@ const isGameConfig = (file: string): boolean => /^resource.game\.json$/.test(fil
 
 /** Not what else lies beside pictures, such as their sources. */
 const PICTURE = /^(resource.pictures.*)\.(svg|a?png|jpe?g?|jfif|gif|webp|avif|bmp|ico)$/i;
+
+/** The two files that describe the messages. */
+const SCHEMA = /configs.(en)?coding\.xml$/;
 
 /** The game knows a picture by its name alone. */
 export const placeOf = (file: string): string => file.replace(PICTURE, '$1.svg');
@@ -48,12 +51,13 @@ export function mistakesIn(own: string): string[] {
   })));
 }
 
-const settingsOf = (own: string): string =>
+/** The texts of `logic_config.ini`, the operator's after the game's. */
+export const settingsOf = (own: string): string =>
   ['data/texts', join(own, 'resource/configs')].map((folder) => join(folder, 'logic_config.ini')).filter(existsSync).map((file) => readFileSync(file, 'utf8')).join('\n');
 
 /**
- * Lays an operator's files over the finished client, each over the one of its name. Texts, settings and rule tables that
- * his files do not hold stay as they are, so his may hold few, and be older than the game.
+ * Lays an operator's files over the finished client, each over the one of its name. Texts, settings, messages and rule tables
+ * that his files do not hold stay as they are, so his may hold few, and be older than the game.
  */
 export function layOver(own: string, client: string): void {
   for (const file of filesOf(own)) {
@@ -68,13 +72,46 @@ export function layOver(own: string, client: string): void {
 function merge(file: string, ours: Buffer, own: string | Buffer): string | Uint8Array {
   if (PICTURE.test(file)) return typeof own === 'string' ? own : asDrawing(own, String(ours));
   if (/Language\w*\.txt$|\.ini$/.test(file)) return `${ours}\n${own}`;
-  if (file.endsWith('.zip')) return zipSync({ ...unzipSync(ours), ...inFolder(tablesIn(file, own as Buffer)) }, { level: 9, mtime: '2020-01-01' });
+  if (SCHEMA.test(file)) return mergeMessages(String(ours), own as string);
+  if (file.endsWith('.zip')) return mergeTables(unzipSync(ours), tablesIn(file, own as Buffer));
   return own;
 }
 
-/** Tables are known by their names alone, whatever folder they were packed with. */
-const inFolder = (tables: Record<string, Uint8Array>): Record<string, Uint8Array> =>
-  Object.fromEntries(Object.entries(tables).map(([name, table]) => [`configs/${basename(name)}`, table]));
+/** A message without fields needs no schema, but the game's own must not stand in for it. */
+function mergeMessages(ours: string, own: string): string {
+  const messages = parseXml(own).children;
+  const numbers = new Set(messages.map(numberOf));
+  const all = [...parseXml(ours).children.filter((message) => !numbers.has(numberOf(message))), ...messages.filter(({ children: [, fields] }) => fields?.children.length)];
+  return `<coding>\n${all.map((message) => `${toXml(message)}\n`).join('')}</coding>\n`;
+}
+
+const numberOf = ({ children: [id] }: XmlElement): number => Number(id?.text);
+
+const escapeXml = (text: string): string => text.replace(/[&<"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const toXml = ({ name, attributes, children, text }: XmlElement): string =>
+  `<${name}${Object.entries(attributes).map(([key, value]) => ` ${key}="${escapeXml(value)}"`).join('')}>${escapeXml(text)}${children.map(toXml).join('')}</${name}>`;
+
+function mergeTables(ours: Record<string, Uint8Array>, own: Record<string, Uint8Array>): Uint8Array {
+  for (const [name, table] of Object.entries(own)) {
+    const place = `configs/${name}`;
+    ours[place] = place in ours ? withNumbers(table, ours[place]) : table;
+  }
+  return zipSync(ours, { level: 9, mtime: '2020-01-01' });
+}
+
+/** A table that was made from XML holds all its numbers as texts. They are numbers where the game's own table has some. */
+function withNumbers(own: Uint8Array, ours: Uint8Array): Uint8Array {
+  const numbers = new Set<string>();
+  mapValues(JSON.parse(strFromU8(ours)), (value, place) => typeof value === 'number' && numbers.add(place));
+  return strToU8(JSON.stringify(mapValues(JSON.parse(strFromU8(own)), (value, place) => (numbers.has(place) && /^-?\d*\.?\d+$/.test(String(value)) ? Number(value) : value))));
+}
+
+/** `place` has the names of all fields that lead to a value; the records of a list share them. */
+function mapValues(content: unknown, change: (value: unknown, place: string) => unknown, place = ''): unknown {
+  if (Array.isArray(content)) return content.map((entry) => mapValues(entry, change, place));
+  if (typeof content !== 'object' || !content) return change(content, place);
+  return Object.fromEntries(Object.entries(content).map(([name, inner]) => [name, mapValues(inner, change, `${place}.${name}`)]));
+}
 
 /** A photograph or a painting is put into a drawing of the size that the game expects. Browsers see by its bytes what it is. */
 const asDrawing = (picture: Buffer, drawing: string): string =>
@@ -94,21 +131,25 @@ function readOwn(own: string, file: string): string | Buffer {
   const text = readText(source, content);
   if (isDrawing) checkDrawing(source, text);
   if (file.endsWith('.json')) checkJson(source, text);
-  if (file.endsWith('.xml')) checkXml(source, text);
+  if (file.endsWith('.xml')) {
+    const nameless = checkXml(source, text).children.findIndex((message) => !(numberOf(message) > 0));
+    if (SCHEMA.test(file) && nameless >= 0) throw new Error(`${source}: its message ${nameless + 1} does not begin with <nID>, the number`);
+  }
   if (isGameConfig(file) && !JSON.parse(text)?.serverConfig) throw new Error(`${source} holds no "serverConfig", without which the game does not start`);
   return text;
 }
 
-/** The rule tables in an archive, without what a Mac adds to it. */
+/** The rule tables in an archive by their names alone, whatever folder they were packed with, and without what a Mac adds. */
 export function tablesIn(source: string, archive: Buffer): Record<string, Uint8Array> {
   let tables: Record<string, Uint8Array>;
   try {
-    tables = unzipSync(archive, { filter: ({ name }) => !/^__MACOSX|(^|\/)\.|\/$/.test(name) });
+    tables = unzipSync(archive, { filter: ({ name }) => !/^__MACOSX|(^|[\\/])\.|[\\/]$/.test(name) });
   } catch (error) {
     throw new Error(`${source} cannot be unpacked: ${(error as Error).message}`, { cause: error });
   }
   for (const [name, table] of Object.entries(tables)) checkJson(`${source}: ${name}`, readText(`${source}: ${name}`, table));
-  return tables;
+  // Windows may part the names of folders in its own way.
+  return Object.fromEntries(Object.entries(tables).map(([name, table]) => [win32.basename(name), table]));
 }
 
 /** Text in another encoding has bytes that UTF-8 lacks, or ones that no text holds. */

@@ -9,13 +9,13 @@ const FOUND = 'lost+found';
 
 const remove = (path: string): void => rmSync(path, { recursive: true, force: true });
 
-/** The first folder from which one may delete nothing, if there is any. */
+/** The first folder from which one may delete nothing, if there is any, and why. */
 export function closedIn(folder: string): string | undefined {
   if (!existsSync(folder)) return undefined;
   try {
     accessSync(folder, constants.R_OK | constants.W_OK | constants.X_OK);
-  } catch {
-    return folder;
+  } catch (error) {
+    return `${folder} ${(error as NodeJS.ErrnoException).code === 'EROFS' ? 'is on a disk that can only be read' : 'belongs to somebody else: you may change nothing in it'}`;
   }
   const folders = readdirSync(folder, { withFileTypes: true }).filter((entry) => entry.isDirectory() && entry.name !== FOUND);
   for (const { name } of folders) {

@@ -1,5 +1,6 @@
 import { cellId } from '../../src/rules/cells.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { cities } from '../world/cities.ts';
+import { follow, perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
 
 export interface Acquaintance {
@@ -18,10 +19,13 @@ export const circleOf = perPlayer(() => ({
   enemies: [{ nListId: nextId(), strName: '袁公路', pos: cellId(262, 310) }, { nListId: nextId(), strName: '董仲颖', pos: cellId(251, 296) }],
 }));
 
-/** Who has robbed him stands at the head of his enemies. */
-export function resent(player: Player, strName: string, pos: number): void {
+follow('strName', (lords) => lords.flatMap((lord) => Object.values(circleOf(lord)).flat()));
+
+/** Who has robbed him stands at the head of his enemies, with the place of the city from which he came, even if it moves. */
+export function resent(player: Player, strName: string, from: number): void {
   const { enemies } = circleOf(player);
-  enemies.splice(0, Infinity, { nListId: nextId(), strName, pos }, ...enemies.filter((enemy) => enemy.strName !== strName));
+  const city = cities.get(from);
+  enemies.splice(0, Infinity, { nListId: nextId(), strName, get pos() { return city?.id ?? from; } }, ...enemies.filter((enemy) => enemy.strName !== strName));
 }
 
 /** Whom he has put on his black list, he hears and reads no more. */

@@ -31,6 +31,8 @@ export function hurry(end: number, item: number, count: number): number {
 
 // --- the bag
 
+export const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
+
 /** What a young lord's friends gave him on his way: a pack for newcomers, and what it takes to call across the world, to build, study, recruit and train faster, and to invite guests. */
 const FIRST_ITEMS = [[112, 1], [43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
 
@@ -52,6 +54,9 @@ const bagOf = perPlayer(() => {
 
 export const bag = (player: Player): Map<number, number> => bagOf(player);
 
+/** The traps that guard items of the bag. With the last of a kind its trap is gone. */
+export const locksOf = perPlayer(() => new Map<number, number>());
+
 export function give(player: Player, type: number, num = 1): void {
   bagOf(player).set(type, (bagOf(player).get(type) ?? 0) + num);
 }
@@ -60,7 +65,7 @@ export function give(player: Player, type: number, num = 1): void {
 export function take(player: Player, type: number, num = 1): boolean {
   const held = bagOf(player).get(type) ?? 0;
   if (num < 0 || held < num) return false;
-  if (held === num) bagOf(player).delete(type);
+  if (held === num) for (const things of [bagOf(player), locksOf(player)]) things.delete(type);
   else bagOf(player).set(type, held - num);
   return true;
 }
@@ -175,7 +180,7 @@ export const trainingOf = (general: General): number => Math.max(2 * (goalOf(gen
 /** While he trains, what he learns elsewhere saves him time, and what he pays with costs him some. */
 export function gainExp(general: General, exp: number): void {
   general.nExp = expOf(general) + exp;
-  if (general.trained) general.trained = Math.max(general.trained - 2 * exp, now());
+  if (general.trained) general.trained = now() + Math.max(left(general.trained) - 2 * exp, 0);
 }
 
 /** The same in a battle. His lord's client reckons what it saves him by what it was told last, so what the training itself has brought is not told yet. */

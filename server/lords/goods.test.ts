@@ -1,7 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { rules } from '../../data/rules';
 import { effectOf } from '../../src/rules/effects';
+import domin from '../modules/domin';
+import equip from '../modules/equip';
+import freefight from '../modules/freefight';
+import horseequip from '../modules/horseequip';
 import outside from '../modules/outside';
+import practice from '../modules/practice';
 import prop from '../modules/prop';
 import shop from '../modules/shop';
 import trade from '../modules/trade';
@@ -11,8 +16,12 @@ import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { enrich, stockOf } from './economy';
+import { gain } from './equipment';
 import { bag, find, generalsOf } from './estate';
+import { gainHorsePiece } from './harness';
+import { horsesOf, newHorse } from './horses';
 import { lettersOf } from './letters';
+import { addSoul, soulsOf } from './souls';
 import { buildingsOf } from './works';
 
 let lord: Player;
@@ -50,6 +59,23 @@ test('items that run as another one promise what that one does', () => {
   expect(wrong.map(({ strName }) => strName)).toEqual([]);
 });
 
+test('what a trap guards is spent neither on the dragon nor on practice or beasts', () => {
+  const [TRAP, BEAST, SACRIFICE] = [8907, 7501, 123];
+  const [{ nType: free }, { nId: general, nType: guarded }] = generalsOf(lord);
+  soulsOf(lord).length = 0;
+  addSoul(lord, guarded, 9);
+  addSoul(lord, free, 5);
+  prop.NET_COMM_GENERAL_SOUL_LOCK_ON(lord, { type: guarded, locker: TRAP });
+  prop.NET_COMM_USER_PROP_LOCK_ON(lord, { type: BEAST, locker: TRAP });
+  bag(lord).delete(SACRIFICE);
+  const beasts = bag(lord).get(BEAST);
+  const offer = (nNum: number) => domin.NET_COMM_DOMIN_DRAGON_CONTRIBUTE(lord, { nNum }).nResult;
+  expect([offer(6), offer(5)]).toEqual([-1, 1]);
+  expect(practice.NET_COMM_PRACTICE_UPGRADE_START(lord, { city, nGenId: general })).toMatchObject({ nResult: 1 });
+  expect(freefight.NET_COMM_USER_PET_SKILL_UPGRADE(lord, { city, type: BEAST })).toMatchObject({ nResult: 1 });
+  expect([soulsOf(lord), bag(lord).get(BEAST)]).toEqual([[{ nGenSoulType: guarded, nGenSoulNum: 9, nGenSoulLock: TRAP }], beasts]);
+});
+
 test('farmers bring what they gather, and each farm has to ripen', () => {
   const farms = buildingsOf(lord, city).filter(({ type }) => type < 3).map(({ id }) => id);
   const rice = stockOf(lord, city).nRice;
@@ -70,8 +96,20 @@ test('no lord pays more for goods than they cost on the market, and his offers s
   expect([offers().length, offers().every(({ nTime }) => nTime > now)]).toEqual([count, true]);
 });
 
-test('what a pigeon carries comes with a letter from its sender', () => {
+test('what a pigeon carries comes as it was, with a letter from its sender', () => {
   const friend = newLord();
-  expect(trade.NET_COMM_PROP_MAIL_SEND(lord, { nType: 7075, name: friend.nickname, password: '' }, accounts).nResult).toBe(1);
-  expect(lettersOf(friend)[0]).toMatchObject({ from: lord.nickname, city });
+  const [to, dragon] = [{ name: friend.nickname, nickname: friend.nickname, password: '' }, newHorse(905, 7)];
+  horsesOf(lord).push(dragon);
+  bag(lord).set(193, 2000);
+  const gifts = {
+    冰女: () => trade.NET_COMM_PROP_MAIL_SEND(lord, { ...to, nType: 7075 }, accounts),
+    黄金龙: () => trade.NET_COMM_HORSE_MAIL_SEND(lord, { ...to, nPropID: dragon.nId }, accounts),
+    短刀: () => equip.NET_COMM_EQUIP_SEND(lord, { ...to, equipId: gain(lord, 1101).nId }, accounts),
+    鏖战蹄铁: () => horseequip.NET_COMM_HORSEEQUIP_SEND(lord, { ...to, equipId: gainHorsePiece(lord, 1801).nId }, accounts),
+  };
+  for (const [name, send] of Object.entries(gifts)) {
+    expect(send().nResult, name).toBe(1);
+    expect(lettersOf(friend)[0], name).toMatchObject({ from: lord.nickname, title: `赠您${name}`, city });
+  }
+  expect(horsesOf(friend).at(-1)).toMatchObject({ nType: 905, nLevel: 7, fQuick: dragon.fQuick });
 });

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { follow, perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
 
 export interface Letter {
@@ -42,10 +42,16 @@ export const lettersOf = perPlayer((player) => waiting(player, [
   ['陶恭祖', '多谢驻军', '徐州百姓都记得您的恩情。', true],
 ]), (player) => waiting(player, [welcome(player)]));
 
+follow('from', (lords) => lords.flatMap(lettersOf));
+
 /** Brings a letter to a lord, who hears of it. */
 export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 'text' | 'city'>): void {
   lettersOf(player).unshift({ id: nextId(), time: now(), read: false, ...letter });
   player.push('NET_COMM_NOTIFY_LETTER', {});
 }
+
+/** What the pigeon brings comes with a letter from its sender. */
+export const announceGift = (player: Player, friend: Player, name: string): void =>
+  deliver(friend, { from: player.nickname, title: `赠您${name}`, text: `飞鸽送上${name}，请您笑纳。`, city: citiesOf(player)[0].id });
 
 export const isSystem = ({ city }: Letter): boolean => city === -1;

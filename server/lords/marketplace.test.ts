@@ -1,36 +1,68 @@
-import { expect, it } from 'vitest';
-import equip from '../modules/equip';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { CommandName } from '../../src/net/messages';
+import { NetCmd } from '../../src/net/NetCmd';
+import { ByteBuffer } from '../../src/platform/ByteBuffer';
+import { loadMessages } from '../../tools/messages';
 import trade from '../modules/trade';
+import { newLord } from '../testing/lords';
+import { writeReply } from '../wire';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { stockOf } from './economy';
-import { gain } from './equipment';
-import { bag } from './estate';
+import { enrich, stockOf } from './economy';
+import { gain, piecesOf } from './equipment';
 import { lettersOf } from './letters';
 import { purseOf } from './purse';
 
-it('finds takers for what is worth its price, and none for what is not', () => {
-  const pushed: string[] = [];
-  const player: Player = { id: 71, account: '', nickname: '刘备', cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 9, push: (command) => void pushed.push(command) };
-  const [{ id: city }] = citiesOf(player);
-  const [cheap, dear] = [gain(player, 1110), gain(player, 1110)].map(({ nId }) => nId);
-  const offer = (id: number, money: number) => trade.NET_COMM_TRADE_EQUIP_ORDER(player, { city, equip: id, type: 0, money, password: '' });
-  const own = () => trade.NET_COMM_TRADE_EQUIP_CHECKORDER(player).arr.map(({ nId }) => nId);
-  expect([offer(cheap, 0), offer(cheap, 4), offer(dear, 900)].map(({ nResult }) => nResult)).toEqual([-2, 1, 1]);
-  bag(player).set(93, 1);
-  trade.NET_COMM_TRADE_RESOURCE_ORDER(player, { city, type: 4, num: 3_000_000, price: 3, password: '' });
-  const [ingots, gold] = [purseOf(player).ingots, stockOf(player, city).nGold];
+const messages = await loadMessages();
+const strangers = vi.spyOn(console, 'warn').mockReturnValue();
+function send<T>(command: CommandName, reply: T): T {
+  writeReply(messages.get(NetCmd[command])!.reply!, reply, new ByteBuffer());
+  return reply;
+}
+
+let [seller, buyer]: Player[] = [];
+let city: number;
+let pushed: [command: string, reply: unknown][];
+beforeEach(() => {
+  [seller, buyer] = [newLord(), newLord()];
+  [seller, buyer].forEach(enrich);
+  [{ id: city }] = citiesOf(seller);
+  pushed = [];
+  seller.push = (command, reply) => void pushed.push([command, send(command, reply)]);
+});
+afterEach(() => expect(strangers).not.toHaveBeenCalled());
+const offer = (equip: number, money: number) => trade.NET_COMM_TRADE_EQUIP_ORDER(seller, { city, equip, type: 0, money, password: '' }).nResult;
+const own = () => trade.NET_COMM_TRADE_EQUIP_CHECKORDER(seller).arr;
+const buy = (order: number) => send('NET_COMM_TRADE_EQUIP_BUY', trade.NET_COMM_TRADE_EQUIP_BUY(buyer, { city: citiesOf(buyer)[0].id, order, password: '' }));
+
+test('what is worth its price finds a taker, and what is not comes back when its time is over', () => {
+  const [cheap, dear] = [gain(seller, 1110), gain(seller, 1110)].map(({ nId }) => nId);
+  expect([offer(cheap, 0), offer(cheap, 4), offer(dear, 900)]).toEqual([-2, 1, 1]);
+  trade.NET_COMM_TRADE_RESOURCE_ORDER(seller, { city, type: 4, num: 3_000_000, price: 3, password: '' });
+  const [ingots, gold] = [purseOf(seller).ingots, stockOf(seller, city).nGold];
+  const prices = () => own().map(({ nMoney }) => nMoney);
 
   passTime(20);
-  expect(own()).toEqual([cheap, dear]);
+  expect(prices()).toEqual([4, 900]);
   passTime(600);
-  expect(own()).toEqual([dear]);
-  expect([purseOf(player).ingots - ingots, Math.round((stockOf(player, city).nGold - gold) / 1e6)]).toEqual([4, 3]);
-  expect(pushed).toContain('NET_COMM_MONEYINFO');
-  expect(lettersOf(player).slice(0, 2).map(({ from }) => from)).toEqual(['商会', '商会']);
+  expect(prices()).toEqual([900]);
+  expect([purseOf(seller).ingots - ingots, Math.round((stockOf(seller, city).nGold - gold) / 1e6)]).toEqual([4, 3]);
+  expect(pushed.map(([command]) => command)).toContain('NET_COMM_MONEYINFO');
+  expect(lettersOf(seller).slice(0, 2).map(({ from }) => from)).toEqual(['商会', '商会']);
 
+  const [{ nId }] = own();
   passTime(72 * 3600);
-  expect(own()).toEqual([]);
-  expect(equip.NET_COMM_EQUIPMENTHOLDINGLIST(player).arr.map(({ nId }) => nId)).toContain(dear);
+  expect(pushed.filter(([command]) => command === 'NET_COMM_TRADE_EQUIP_CANCEL')).toEqual([[expect.anything(), expect.objectContaining({ nId, nType: 1110, nResult: 1 })]]);
+  expect([piecesOf(seller).at(-1), own()]).toEqual([expect.objectContaining({ nId, nTieGen: -1 }), []]);
+});
+
+test('whoever still reads an old price cannot buy at the new one', () => {
+  offer(gain(seller, 1110).nId, 5);
+  const [{ nId: read }] = own();
+  expect(trade.NET_COMM_TRADE_EQUIP_CANCEL(seller, { city, order: read })).toMatchObject({ nId: read, nResult: 1 });
+  offer(read, 900);
+  expect(buy(read)).toEqual({ nResult: -3 });
+  const [{ nId: now }] = own();
+  expect([buy(now), piecesOf(buyer).at(-1)]).toMatchObject([{ nId: now, nMoney: 900, nResult: 1 }, { nId: now, nType: 1110 }]);
 });

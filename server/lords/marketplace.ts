@@ -35,44 +35,39 @@ export class Marketplace<T> {
     this.orders = trade.orders.map(([price, goods], i) => ({ id: nextId(), price, time: now() - 3600 * i, goods }));
   }
 
-  /** When the time of an order is over, its owner gets his own back; the computer's lords order the same again. */
-  get open(): Order<T>[] {
-    const isOld = ({ time }: Order<T>): boolean => now() - time >= ORDER_LASTS;
-    for (const order of this.orders.filter(isOld)) {
-      if (order.owner) this.trade.back(order.owner, order);
-      else order.time = now();
-    }
-    return (this.orders = this.orders.filter((order) => !isOld(order)));
-  }
-
   /** What is asked for after a deal is the first page. */
   page(at: number): { pageNum: number; pageId: number; arr: Order<T>[] } {
-    const pageNum = Math.max(1, Math.ceil(this.open.length / PAGE));
+    // The computer's lords order the same again.
+    for (const order of this.orders) if (!order.owner && now() - order.time >= ORDER_LASTS) order.time = now();
+    const pageNum = Math.max(1, Math.ceil(this.orders.length / PAGE));
     const pageId = Math.min(Math.max(at, 1), pageNum);
     return { pageNum, pageId, arr: this.orders.slice((pageId - 1) * PAGE, pageId * PAGE) };
   }
 
   own(player: Player): Order<T>[] {
-    return this.open.filter(({ owner }) => owner === player);
+    return this.orders.filter(({ owner }) => owner === player);
   }
 
   /** An order that another than the player has placed. */
   others(player: Player, id: number): Order<T> | undefined {
-    const order = find(this.open, 'id', id);
+    const order = find(this.orders, 'id', id);
     return order?.owner === player ? undefined : order;
   }
 
-  /** One of the computer's lords takes it after some minutes, unless it is too greedy; a good one goes quickly. */
-  place(owner: Player, price: number, goods: T, id = nextId()): void {
-    const order = { id, owner, price, time: now(), goods };
+  /** One of the computer's lords takes it after some minutes, a good one quickly. If it is too greedy, its owner gets his own back when its time is over. */
+  place(owner: Player, price: number, goods: T): void {
+    const order = { id: nextId(), owner, price, time: now(), goods };
     this.orders.push(order);
     const greed = this.trade.greed(price, goods);
-    if (greed > GREEDIEST) return;
+    const wait = greed > GREEDIEST ? ORDER_LASTS : 30 + 300 * greed ** 2;
     const end = onSecond((time) => {
-      const open = this.orders.includes(order);
-      if (open && time - order.time < 30 + 300 * greed ** 2) return;
+      const isOpen = this.orders.includes(order);
+      if (isOpen && time - order.time < wait) return;
       end();
-      if (open) this.deal(order, rivals[id % rivals.length].name);
+      if (!isOpen) return;
+      if (wait < ORDER_LASTS) return this.deal(order, rivals[order.id % rivals.length].name);
+      this.remove(order);
+      this.trade.back(owner, order);
     });
   }
 

@@ -8,10 +8,10 @@ import mail from '../modules/mail';
 import userinfo from '../modules/userinfo';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
-import { passTime } from '../world/clock';
+import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { piecesOf } from './equipment';
-import { generalOf, generalsOf } from './estate';
+import { gainExp, generalOf, generalsOf, left } from './estate';
 import { horsesOf, mount } from './horses';
 import { lettersOf } from './letters';
 import { wingsOf } from './wings';
@@ -58,6 +58,13 @@ test('a horse whose rider goes to rest trains no further until somebody rides it
   generals.NET_COMM_GENERAL_STANDBY(cao, { city: home, genId: rider, pos: -8 });
   horse.NET_COMM_HORSE_TIEUP(cao, { city: home, horseId: nId, genId: rider, pos: 0 });
   expect([horse.NET_COMM_HORSE_UPCOMPLETE(cao, { id: nId }).nResult, told().nLevel]).toEqual([1, before.nLevel! + 1]);
+});
+
+test('who was through with his training and then pays with what he has learnt trains on for it', () => {
+  const [, general] = generalsOf(liu);
+  general.trained = now() - 999;
+  gainExp(general, -50);
+  expect(left(general.trained)).toBe(100);
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {

@@ -9,7 +9,7 @@ import type { Player } from '../world/player';
 import { enrich } from './economy';
 import { find } from './estate';
 import { lettersOf } from './letters';
-import { allianceNamed, allianceOf, board, leaderOf } from './unions';
+import { allianceNamed, allianceOf, apply, board, handOver, leaderOf, lordOf, memberOf } from './unions';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -84,6 +84,10 @@ test('who gives rises where the computer leads; what is complete is built', () =
   expect([host.sciences[1].level, ask('NET_COMM_UNIONSCIENCEDONATELIST', cao, { type: 1 }).nGold]).toEqual([level + 1, 0]);
 });
 
+/** What somebody's open page was last told of the neighbours, without having asked. */
+const diplomacyOf = (name: string): { strName: string; nType: number }[] =>
+  pushed.mock.calls.findLast(([by, command]) => by === name && command === 'NET_COMM_UNIONDIPLOMACYLIST')![2].arr;
+
 test('relations hold on both sides, and friendship has to be answered', () => {
   const relations = (player: Player) => Object.fromEntries(ask('NET_COMM_UNIONDIPLOMACYLIST', player).arr.map((other: any) => [other.strName, other.nType]));
   const [own, other] = [allianceOf(liu)!, allianceOf(cao)!];
@@ -92,6 +96,11 @@ test('relations hold on both sides, and friendship has to be answered', () => {
   expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 3 })).toMatchObject({ nResult: -3, nTime: 60 });
   expect(ask('NET_COMM_UNIONDIPLOMACYAPPLY', cao, { id: own.id, type: 1 }).nResult).toBe(1);
   expect([relations(liu)['魏武'], relations(cao)['桃园']]).toEqual([1, 1]);
+  // An open page sees what the other leader does, and he finds a letter.
+  vi.advanceTimersByTime(60_000);
+  expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 3 }).nResult).toBe(0);
+  vi.advanceTimersByTime(1);
+  expect([find(diplomacyOf('曹操'), 'strName', '桃园')?.nType, lettersOf(cao)[0].title]).toEqual([3, '【桃园】宣布敌对']);
   const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
 });
@@ -120,5 +129,22 @@ test('who has looked at his alliance sees it change', () => {
   expect(sees(() => ask('NET_COMM_UNIONRESIGN', guan))).toEqual([0, 4, size + 1]);
   ask('NET_COMM_UNIONINTROCHANGE', liu, { name: '蜀汉', intro: '', bulletin: '', color: 1, isApplyPass: 0 });
   expect(pushed.mock.lastCall).toEqual(['关羽', 'NET_COMM_UNIONINTROCHANGE', { strName: '蜀汉', nResult: 0 }]);
+  vi.advanceTimersByTime(1);
+  expect(diplomacyOf('曹操').map(({ strName }) => strName)).toContain('蜀汉');
   expect(sees(() => ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, { id: guan.id }))).toEqual([0, undefined, size]);
+});
+
+test('who was away reads what has become of him in his alliance', () => {
+  const [host, zhang] = [allianceOf(liu)!, enter('张飞')];
+  zhang.isAway = () => true;
+  apply(host, lordOf(zhang));
+  ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, host.applications.find(({ lord }) => lord.player === zhang)!);
+  ask('NET_COMM_UNIONLEADERCHANGE', liu, { name: '张飞' });
+  handOver(host, memberOf(host, liu.id)!);
+  ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, { id: zhang.id });
+  expect(lettersOf(zhang).slice(0, 3).map(({ title }) => title)).toEqual(['离开【蜀汉】', '联盟职位变更：盟主', '加入【蜀汉】']);
+  zhang.isAway = () => false;
+  apply(host, lordOf(zhang));
+  ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, host.applications.find(({ lord }) => lord.player === zhang)!);
+  expect(lettersOf(zhang)[0].title).toBe('离开【蜀汉】');
 });

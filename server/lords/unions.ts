@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { citiesOf } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { find, isOver, left, nextId } from './estate.ts';
 import { deliver } from './letters.ts';
@@ -118,6 +118,13 @@ export const leaderOf = ({ members }: Alliance): Member => find(members, 'rank',
 /** Its leader's house says how many it can have, and what it has studied for it. */
 export const roomOf = (alliance: Alliance): number => 10 + 5 * houseOf(leaderOf(alliance)) + loreOf(alliance, 'members');
 
+/** Everybody whom its lists name. */
+const listed = ({ members, applications, invitations }: Alliance): Lord[] => [...members, ...[...applications, ...invitations].map(({ lord }) => lord)];
+follow('name', () => alliances.flatMap(listed));
+follow('from', () => alliances.flatMap(({ invitations }) => invitations));
+follow('founder', () => alliances);
+renames.add((_, name) => alliances.filter((alliance) => find(listed(alliance), 'name', name)).forEach(changed));
+
 /** How many alliances a player has founded. */
 export const foundedOf = perPlayer(() => ({ count: 0 }));
 
@@ -179,9 +186,15 @@ export function join(alliance: Alliance, lord: Lord): boolean {
   return true;
 }
 
+/** Who is away reads what he would have heard. */
+function leaveWord({ player }: Lord, title: string, text: string): void {
+  if (player?.isAway?.()) deliver(player, { from: '联盟', title, text, city: -1 });
+}
+
 /** Lets in who has applied, and tells him. */
 export function admit(alliance: Alliance, lord: Lord): boolean {
   if (!join(alliance, lord)) return false;
+  leaveWord(lord, `加入【${alliance.name}】`, `您加入联盟【${alliance.name}】的申请已经通过审核。`);
   lord.player?.push('NET_COMM_UNIONAPPLIEDUSERJOIN', { strName: alliance.name, nAllianceId: alliance.id });
   return true;
 }
@@ -219,12 +232,21 @@ export function part(alliance: Alliance, lord: Lord, text: string): void {
   for (const hear of partings) hear(lord);
   if (alliance.members.length) return;
   alliances.splice(alliances.indexOf(alliance), 1);
-  for (const { relations } of alliances) relations.delete(alliance.id);
+  for (const other of alliances) if (other.relations.has(alliance.id)) unrelate(alliance, other);
+}
+
+/** Puts a member out, and tells him. */
+export function expel(alliance: Alliance, member: Member, by: string): void {
+  part(alliance, member, `${member.name}被${by}开除出联盟。`);
+  leaveWord(member, `离开【${alliance.name}】`, `您被${by}开除出联盟【${alliance.name}】。`);
+  member.player?.push('NET_COMM_UNIONUSERDISMISS', {});
 }
 
 export function promote(alliance: Alliance, member: Member, rank: number): void {
+  const title = ['盟主', '副盟主', '盟将', '盟友'][rank - 1];
   member.rank = rank;
-  note(alliance, `${member.name}成为${['盟主', '副盟主', '盟将', '盟友'][rank - 1]}。`);
+  note(alliance, `${member.name}成为${title}。`);
+  leaveWord(member, `联盟职位变更：${title}`, `您现在是【${alliance.name}】联盟的${title}。`);
   member.player?.push('NET_COMM_UNIONLVCHANGE', { nRight: rank });
 }
 
@@ -236,28 +258,40 @@ export function handOver(alliance: Alliance, heir: Member): void {
 
 // --- diplomacy
 
-/** Declares a relation. Friendship has to be answered: a player finds a letter, the computer's leaders agree after a while. */
+/** How two alliances stand to each other from now on; without a relation they have none. */
+function setRelation(alliance: Alliance, other: Alliance, relation?: number, back = relation): void {
+  for (const [one, two, bond] of [[alliance, other, relation], [other, alliance, back]] as const) {
+    if (bond) one.relations.set(two.id, bond);
+    else one.relations.delete(two.id);
+    changed(one);
+  }
+}
+
+/** What a leader reads when his alliance is asked for friendship, or has a new enemy. */
+const ENVOYS: Readonly<Record<number, readonly [title: string, text: string]>> = {
+  [C.UNION_RELATION_FRIEND]: ['求结友盟', '愿与贵盟结为友盟，从此互不攻打。请在联盟外交中答复。'],
+  [C.UNION_RELATION_HOSTILE]: ['宣布敌对', '与贵盟从此为敌，请各城严加防守。'],
+};
+
+/** Declares a relation. Friendship has to be answered; the computer's leaders agree after a while. */
 export function relate(alliance: Alliance, other: Alliance, relation: number): void {
+  if (alliance.relations.get(other.id) === relation) return;
   const asks = relation === C.UNION_RELATION_FRIEND;
-  alliance.relations.set(other.id, asks ? C.UNION_RELATION_APPLY_FRIEND : relation);
-  other.relations.set(alliance.id, asks ? C.UNION_RELATION_REQUEST_FRIEND : relation);
-  const { player } = leaderOf(other);
-  if (asks && player) deliver(player, { from: leaderOf(alliance).name, title: `【${alliance.name}】求结友盟`, text: `【${alliance.name}】愿与贵盟结为友盟，从此互不攻打。请在联盟外交中答复。`, city: -1 });
-  else if (asks) later(PACE, () => answerFriend(other, alliance, true));
+  const [{ player }, envoy] = [leaderOf(other), ENVOYS[relation]];
+  if (asks) setRelation(alliance, other, C.UNION_RELATION_APPLY_FRIEND, C.UNION_RELATION_REQUEST_FRIEND);
+  else setRelation(alliance, other, relation);
+  if (player && envoy) deliver(player, { from: leaderOf(alliance).name, title: `【${alliance.name}】${envoy[0]}`, text: `【${alliance.name}】${envoy[1]}`, city: -1 });
+  else if (asks && !player) later(PACE, () => answerFriend(other, alliance, true));
 }
 
 /** False where nobody has asked. */
 export function answerFriend(alliance: Alliance, other: Alliance, yes: boolean): boolean {
   if (alliance.relations.get(other.id) !== C.UNION_RELATION_REQUEST_FRIEND) return false;
-  if (yes) for (const [one, two] of [[alliance, other], [other, alliance]]) one.relations.set(two.id, C.UNION_RELATION_FRIEND);
-  else unrelate(alliance, other);
+  setRelation(alliance, other, yes ? C.UNION_RELATION_FRIEND : undefined);
   return true;
 }
 
-export function unrelate(alliance: Alliance, other: Alliance): void {
-  alliance.relations.delete(other.id);
-  other.relations.delete(alliance.id);
-}
+export const unrelate = (alliance: Alliance, other: Alliance): void => setRelation(alliance, other);
 
 // --- sciences
 

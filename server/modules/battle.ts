@@ -4,7 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
-import { find, generalOf, give, take } from '../lords/estate.ts';
+import { find, generalOf, give, nameOf, nextId, take } from '../lords/estate.ts';
 import { allianceOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { clash, settle } from '../war/relay.ts';
@@ -95,7 +95,7 @@ function storm({ goal, guests }: Room): boolean {
   const { strName, nID } = levels[stepOf(goal)];
   const enemies = enemiesAt(goal);
   const spoil = SPOILS[stepOf(goal) % SPOILS.length];
-  enemies[enemies.length - 1].prize = { item: find(rules.prop, 'nType', spoil)!.strName };
+  enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal);
@@ -216,12 +216,14 @@ function sort(player: Player, name: string, direction: number): number {
   return 1;
 }
 
-/** Whoever may not enter the new level drops out. */
+/** Whoever may not enter the new level drops out. It is another room for those who read the lobby of the old one. */
 function lead(room: Room, level: number): void {
   const goal = room.goal;
   const players = playersIn(room);
-  room.goal = level;
+  Object.assign(room, { goal: level, id: nextId() });
   for (const guest of room.guests.filter((each) => topOf(each, goal) < level)) hall.part(room, guest);
   for (const player of players) player.push('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: level });
-  if (room.guests.length) hall.expect(room, REST);
+  if (!room.guests.length) return;
+  hall.tell(room);
+  hall.expect(room, REST);
 }

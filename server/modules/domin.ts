@@ -5,7 +5,7 @@ import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { find, isRunning, readyIn, take } from '../lords/estate.ts';
 import { gainHorse } from '../lords/horses.ts';
-import { soulsOf } from '../lords/souls.ts';
+import { bookSouls, freeSouls, spendSouls } from '../lords/souls.ts';
 import { comeOut } from '../war/aftermath.ts';
 import type { Fighter } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
@@ -27,14 +27,6 @@ const MOST_OFFERED = 100;
 /** Each soul may move the dragon. There is one. */
 const FAVOUR = 1 / 400;
 const dragon = { gone: false };
-
-/** Souls come and go with a notice each. */
-function bookSouls(player: Player, nGenSoulType: number, nGenSoulNum: number): void {
-  const held = find(soulsOf(player), 'nGenSoulType', nGenSoulType);
-  if (held) held.nGenSoulNum += nGenSoulNum;
-  else soulsOf(player).push({ nGenSoulType, nGenSoulNum });
-  player.push('NET_COMM_ADD_GENERAL_SOUL_NOTIFY', { nGenSoulType, nGenSoulNum });
-}
 
 /** Buys some cities peace, an item for each. */
 function protect(player: Player, cities: readonly Seat[], item: number): boolean {
@@ -140,15 +132,9 @@ export default {
 
   NET_COMM_DOMIN_DRAGON_INFO: (player) => ({ nStock: Number(dragon.gone), nContribute: dayOf(player).offered }),
   NET_COMM_DOMIN_DRAGON_CONTRIBUTE: (player, { nNum: num }) => {
-    const [day, held] = [dayOf(player), soulsOf(player)];
-    const isThere = held.reduce((sum, { nGenSoulNum }) => sum + nGenSoulNum, 0) >= num;
-    if (num <= 0 || day.offered + num > MOST_OFFERED || !isThere) return { nResult: -1 };
-    let owed = num;
-    for (const { nGenSoulType, nGenSoulNum } of [...held]) {
-      const given = Math.min(owed, nGenSoulNum);
-      if (given) bookSouls(player, nGenSoulType, -given);
-      owed -= given;
-    }
+    const day = dayOf(player);
+    if (num <= 0 || day.offered + num > MOST_OFFERED || freeSouls(player) < num) return { nResult: -1 };
+    spendSouls(player, num);
     day.offered += num;
     earn(player, { points: num });
     const isWon = !dragon.gone && Math.random() < 1 - (1 - FAVOUR) ** num;

@@ -5,8 +5,9 @@ import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { bestFor, drop, equipRule, gain, giftOf, pieceOf, piecesOf } from '../lords/equipment.ts';
-import { generalOf, give, take } from '../lords/estate.ts';
+import { generalOf, give, nameOf, take } from '../lords/estate.ts';
 import { breakOut, drill, inlay, MELTED, mix, raise, repair, repairAll, statOf } from '../lords/gear.ts';
+import { announceGift } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { levelOf } from '../lords/works.ts';
 import { below } from '../world/chance.ts';
@@ -60,6 +61,7 @@ export default {
     piecesOf(recipient).push(piece);
     const { nForce: fForce, nWit: fWit, nPower: fPower, nCommand: fCommand, nQuick: fQuick } = piece;
     recipient.push('NET_COMM_EQUIP_RECEIVED', { ...piece, fForce, fWit, fPower, fCommand, fQuick, nNum: piece.nCombine });
+    announceGift(player, recipient, nameOf(piece.nType));
     return { nResult: 1, nEquipId: equipId, nPropNum };
   },
 

@@ -15,7 +15,7 @@ import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { cities, citiesOf, type City } from '../world/cities.ts';
 import { now, onSecond } from '../world/clock.ts';
-import { perDay, type Player } from '../world/player.ts';
+import { follow, perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 
 const RUN = 99 * 60;
@@ -51,6 +51,8 @@ const dayOf = perDay(() => ({ sent: 0, addedRuns: 0, robbed: 0, addedRobberies: 
 const greeted = new WeakSet<Player>();
 
 let carts: Cart[] = [];
+follow('owner', () => carts);
+follow('nNickName', () => carts.flatMap(({ robberies }) => robberies));
 const news: string[] = [];
 const watchers = new Set<Player>();
 

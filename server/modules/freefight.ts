@@ -5,7 +5,7 @@ import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { bag, find, generalsOf, take } from '../lords/estate.ts';
+import { bag, find, generalsOf, locksOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { levelOf } from '../lords/works.ts';
@@ -21,7 +21,7 @@ function raise(player: Player, city: number, type: number): { nResult: number; n
   if (level < 2 || !rule || !row || level > rule.nTopLv) return { nResult: -1 };
   const costs = petCosts(row, rule.fUpgrade);
   const held = (item: number): number => bag(player).get(item) ?? 0;
-  const { money, beasts, items } = petBill(costs, { score: purseOf(player).points, held, beasts: canStandIn(type) ? held(type) : 0 });
+  const { money, beasts, items } = petBill(costs, { score: purseOf(player).points, held, beasts: canStandIn(type) && !locksOf(player).has(type) ? held(type) : 0 });
   const price = { nGold: costs.gold, ingots: money, points: Math.min(costs.score, purseOf(player).points) };
   if (!spend(player, price, city)) return { nResult: -1 };
   for (const { id, taken } of items) take(player, id, taken);

@@ -6,6 +6,7 @@ import type { Accounts } from '../world/accounts.ts';
 import { isCompany } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
+import { names } from '../world/shown.ts';
 
 /** Adds a lord to a list: -2 for a name that nobody has, -4 for himself. */
 function add(list: Acquaintance[], player: Player, name: string, accounts: Accounts): number {
@@ -24,9 +25,10 @@ function remove(list: Acquaintance[], ids: readonly number[]): number {
 }
 
 export default {
-  NET_COMM_FRIEND_FRIENDINFO: (player, { page }) => pageOf(circleOf(player).friends, page, 8, (friend) => friend),
-  NET_COMM_FRIEND_BLACKLISTINFO: (player, { page }) => pageOf(circleOf(player).black, page, 8, ({ nListId, strName, nMark }) => ({ nListId, strName, nMark })),
-  NET_COMM_FRIEND_ENEMYINFO: (player) => ({ arr: circleOf(player).enemies }),
+  NET_COMM_FRIEND_FRIENDINFO: (player, { page }) => names.show(player, 'NET_COMM_FRIEND_FRIENDINFO', () => pageOf(circleOf(player).friends, page, 8, (friend) => friend)),
+  NET_COMM_FRIEND_BLACKLISTINFO: (player, { page }) =>
+    names.show(player, 'NET_COMM_FRIEND_BLACKLISTINFO', () => pageOf(circleOf(player).black, page, 8, ({ nListId, strName, nMark }) => ({ nListId, strName, nMark }))),
+  NET_COMM_FRIEND_ENEMYINFO: (player) => names.show(player, 'NET_COMM_FRIEND_ENEMYINFO', () => ({ arr: circleOf(player).enemies })),
   NET_COMM_FRIEND_FRIENDADD: (player, { name }, accounts) => ({ nResult: add(circleOf(player).friends, player, name, accounts) }),
   NET_COMM_FRIEND_BLACKLISTADD: (player, { name }, accounts) => ({ nResult: add(circleOf(player).black, player, name, accounts) }),
   NET_COMM_FRIEND_FRIENDDELETE: (player, { ids }) => ({ nResult: remove(circleOf(player).friends, ids) }),

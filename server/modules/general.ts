@@ -125,7 +125,7 @@ export default {
     const spent = Math.min(need ?? 0, souls?.nGenSoulNum ?? 0);
     const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;
     if (!general || !need || general.nState === AWAY || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: genId };
-    if (souls) souls.nGenSoulNum -= spent;
+    addSoul(player, general.nType, -spent);
     grow(general, starGains(general).map((gain) => (general.nLevel - 1) * gain));
     general.nStar++;
     return { nResult: 1, nCityId: city, nGenId: genId, nGenSoulType: general.nType, nGenSoulNum: spent, nPropNum: pearls };

@@ -3,10 +3,11 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalOf, take } from '../lords/estate.ts';
+import { find, generalOf, nameOf, take } from '../lords/estate.ts';
 import { breakOut, drill, inlay, MELTED, mix, raise, repair, repairAll } from '../lords/gear.ts';
 import { dropHorsePiece, harnessOf, harnessRule, horsePieceOf } from '../lords/harness.ts';
 import { horsesOf } from '../lords/horses.ts';
+import { announceGift } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { levelOf } from '../lords/works.ts';
 
@@ -56,6 +57,7 @@ export default {
     harnessOf(player).splice(harnessOf(player).indexOf(piece), 1);
     harnessOf(recipient).push(piece);
     recipient.push('NET_COMM_HORSEEQUIP_RECEIVED', { ...piece, nAdd: piece.nForce });
+    announceGift(player, recipient, nameOf(piece.nType));
     return { nResult: 1, nEquipId: equipId, nPropNum };
   },
 

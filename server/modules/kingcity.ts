@@ -7,8 +7,8 @@ import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { bag, find, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
-import { hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
-import { depart } from '../war/marches.ts';
+import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
+import { depart, underWay } from '../war/marches.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
@@ -31,6 +31,9 @@ givers.add((player, { nCity }) => {
   return [...works, [1, cities.get(nCity)?.king ?? 0] as const].flatMap(([kind, grade]) => rules.kingcity_upgrade.filter(({ nKind, nLevel }) => nKind === kind && nLevel <= grade).map((rule) => giftOf(rule)));
 });
 
+/** He has a king city, or builds one already. */
+const hasKingCity = (player: Player): boolean => citiesOf(player).some(({ king }) => king) || underWay(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY).length > 0;
+
 /** A great work is built or rises, for gold, ingots and items. */
 function payWork(player: Player, city: number, kind: number, level: number) {
   const rule = ruleOf(kind, level);
@@ -39,9 +42,7 @@ function payWork(player: Player, city: number, kind: number, level: number) {
 }
 
 export default {
-  NET_COMM_LORDS_CITY_INFO: (player) => ({
-    arr: landsOf(player).map(([id, { kind, name, collected }]) => ({ ...spotOf(id), nCollectTime: collected, nPosType: kind, strCityName: name })),
-  }),
+  NET_COMM_LORDS_CITY_INFO: fiefsOf,
   NET_COMM_LORDS_CITY_COLLECT: (player, { city }) => {
     const due = landsOf(player).filter(([, land]) => tribute(land));
     if (!due.length) return { nResult: 0, nCity: city };
@@ -56,7 +57,7 @@ export default {
     const no = (nResult: number) => ({ nSrccity: city, nResult });
     const target = cellId(x, y);
     if (!isFree(target) || !hasRoom(x, y)) return no(-2);
-    if (citiesOf(player).some(({ king }) => king) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < TEAMS) return no(-1);
+    if (hasKingCity(player) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < TEAMS) return no(-1);
     const march = depart(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY, city, target, generals, { cityName });
     if (typeof march === 'number') return no(march);
     take(player, C.PROP_JIANZHUDUI, TEAMS);
@@ -72,7 +73,7 @@ export default {
     const [x, y] = cellAt(city.id);
     const grade = (city.king ?? 1) + 1;
     const rule = ruleOf(1, grade);
-    if (!rule || (!city.king && !hasRoom(x, y, id))) return { nResult: -1, nCity: id };
+    if (!rule || (!city.king && (hasKingCity(player) || !hasRoom(x, y, id)))) return { nResult: -1, nCity: id };
     const num = Math.min(rule.nProp.$.num, ENOUGH);
     if (!spend(player, { nGold: rule.nGold, ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } }, stands.get(player)?.id)) return { nResult: -1, nCity: id };
     city.king = grade;

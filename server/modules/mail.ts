@@ -10,6 +10,7 @@ import { later } from '../world/clock.ts';
 import { answers, isCompany } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
+import { names } from '../world/shown.ts';
 
 const PAGE = 5;
 /** Seconds until a lord of the computer's has answered. */
@@ -21,8 +22,9 @@ const listed = (player: Player, kind: number): Letter[] => lettersOf(player).fil
 const cover = ({ id, from, title, time }: Letter) => ({ nId: id, strSrcName: from, strTitle: title, nTime: time });
 
 export default {
-  NET_COMM_LETTERINFO: (player, { page, type }) => ({ type, ...pageOf(listed(player, type), page, PAGE, (letter) => ({ ...cover(letter), nStatus: Number(letter.read) })) }),
-  NET_COMM_LETTER_UNREAD: (player, { page }) => pageOf(listed(player, 3), page, PAGE, cover),
+  NET_COMM_LETTERINFO: (player, { page, type }) => names.show(player, 'NET_COMM_LETTERINFO', () =>
+    ({ type, ...pageOf(listed(player, type), page, PAGE, (letter) => ({ ...cover(letter), nStatus: Number(letter.read) })) })),
+  NET_COMM_LETTER_UNREAD: (player, { page }) => names.show(player, 'NET_COMM_LETTER_UNREAD', () => pageOf(listed(player, 3), page, PAGE, cover)),
   NET_COMM_LETTERDETAIL: (player, { id }) => {
     const letter = find(lettersOf(player), 'id', id);
     if (letter) letter.read = true;

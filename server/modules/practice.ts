@@ -8,7 +8,7 @@ import { cardOf } from '../lords/cards.ts';
 import { spend } from '../lords/economy.ts';
 import { bag, find, type General, generalsOf, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
 import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, RESCUE, ruleOf, seek, timeOf, UPGRADE, type Practice } from '../lords/practice.ts';
-import { soulsOf } from '../lords/souls.ts';
+import { freeSouls, spendSouls } from '../lords/souls.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
@@ -26,19 +26,12 @@ interface Price {
 
 /** Ingots stand in for the souls and items that are missing, never for gold. */
 function pay(player: Player, city: number, { nGold, nSoulNum, items }: Price, priceOf = (type: number): number => find(rules.prop, 'nType', type)?.nPrice ?? 0): boolean {
-  const souls = soulsOf(player);
   const held = ({ type, num }: { type: number; num: number }): number => Math.min(bag(player).get(type) ?? 0, num);
-  let owed = Math.min(nSoulNum, souls.reduce((sum, { nGenSoulNum }) => sum + nGenSoulNum, 0));
-  const ingots = nSoulNum - owed + items.reduce((sum, item) => sum + (item.num - held(item)) * priceOf(item.type), 0);
+  const souls = Math.min(nSoulNum, freeSouls(player));
+  const ingots = nSoulNum - souls + items.reduce((sum, item) => sum + (item.num - held(item)) * priceOf(item.type), 0);
   if (!spend(player, { nGold, ingots }, city)) return false;
   for (const item of items) if (held(item)) take(player, item.type, held(item));
-  for (const soul of souls) {
-    const given = Math.min(owed, soul.nGenSoulNum);
-    if (!given) continue;
-    owed -= given;
-    soul.nGenSoulNum -= given;
-    player.push('NET_COMM_ADD_GENERAL_SOUL_NOTIFY', { nGenSoulType: soul.nGenSoulType, nGenSoulNum: -given });
-  }
+  spendSouls(player, souls);
   return true;
 }
 

@@ -8,7 +8,7 @@ import { open, packOf } from '../lords/boxes.ts';
 import { cardOf } from '../lords/cards.ts';
 import { earn, mayToday, spend, stockOf } from '../lords/economy.ts';
 import { gain } from '../lords/equipment.ts';
-import { bag, effectsOf, find, give, isOver, isRunning, left, protectionOf, take } from '../lords/estate.ts';
+import { bag, effectsOf, find, give, isOver, isRunning, left, locksOf, protectionOf, take } from '../lords/estate.ts';
 import { gainHorsePiece } from '../lords/harness.ts';
 import { isLocked } from '../lords/lock.ts';
 import { soulsOf } from '../lords/souls.ts';
@@ -21,10 +21,7 @@ import { below } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { isTown, nameAt } from '../world/places.ts';
-import { perPlayer, type Player } from '../world/player.ts';
-
-/** The traps that guard items of the bag. */
-const locksOf = perPlayer(() => new Map<number, number>());
+import type { Player } from '../world/player.ts';
 
 const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
 
@@ -78,7 +75,7 @@ const used = (player: Player, type: number): number => (take(player, type) ? 1 :
 export default {
   NET_COMM_PROPHOLDING: (player) => ({ arr: [...bag(player)].map(([nType, nNum]) => ({ nType, nNum, nLockType: locksOf(player).get(nType) })) }),
   NET_COMM_PROPUSING: runningOf,
-  NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player).filter(({ nGenSoulNum }) => nGenSoulNum) }),
+  NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
 
   NET_COMM_PROPUSE_RESPACK: (player, { city, type }) => {
     const goods = PACKS[type];

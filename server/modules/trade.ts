@@ -4,17 +4,16 @@ import { isHorseGear } from '../../src/rules/gearLevels.ts';
 import type { Answers } from '../answers.ts';
 import { earn, moneyOf, spend } from '../lords/economy.ts';
 import { drop, keep, newPiece, pieceOf, type Piece } from '../lords/equipment.ts';
-import { bag, find, give, take } from '../lords/estate.ts';
+import { bag, find, give, nameOf, take } from '../lords/estate.ts';
 import { dropHorsePiece, keepHorsePiece, type HorsePiece } from '../lords/harness.ts';
 import { horsesOf, newHorse } from '../lords/horses.ts';
-import { deliver } from '../lords/letters.ts';
+import { announceGift, deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
-import { Marketplace } from '../lords/marketplace.ts';
+import { Marketplace, type Order } from '../lords/marketplace.ts';
 import { loseHorse } from '../lords/partings.ts';
 import { RARITIES, worthOf } from '../lords/prices.ts';
 import { purseOf } from '../lords/purse.ts';
-import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 const MOST = 3;
@@ -23,19 +22,26 @@ const GOODS = ['', 'nRice', 'nWood', 'nIron', 'nGold'] as const;
 
 // --- the three markets
 
-const returned = (piece: Piece | HorsePiece) => ({ ...piece, nTieGen: -1 });
-const hand = (player: Player, piece: Piece | HorsePiece): void => void (isHorseGear(piece.nType) ? keepHorsePiece(player, returned(piece) as HorsePiece) : keep(player, returned(piece) as Piece));
+/** Here nobody wears it. */
+type Gear = Omit<Piece, 'nTieGen'> | Omit<HorsePiece, 'nTieGen'>;
+const unworn = ({ nTieGen: _wearer, ...piece }: Piece | HorsePiece): Gear => piece;
+/** A piece has the id of its last order: who knows it from an older one cannot buy it at another price. */
+function hand(player: Player, { id, goods }: Order<Gear>): Gear {
+  const piece = { ...goods, nId: id };
+  if (isHorseGear(piece.nType)) keepHorsePiece(player, { ...piece, nTieGen: -1 } as HorsePiece);
+  else keep(player, { ...piece, nTieGen: -1 } as Piece);
+  return piece;
+}
 
-const pieces = new Marketplace<Piece | HorsePiece>({
-  orders: rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType, nLevel }) => [2 * nLevel, newPiece(nType)]),
+const pieces = new Marketplace<Gear>({
+  orders: rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType, nLevel }) => [2 * nLevel, unworn(newPiece(nType))]),
   greed: (price, { nType }) => price / worthOf(nType),
   dealt(owner, { price, goods }, buyer) {
     owner.push('NET_COMM_TRADE_EQUIP_CHECKORDER', ownPieces(owner));
     sold(owner, price, nameOf(goods.nType), buyer);
   },
-  back(owner, { goods }) {
-    hand(owner, goods);
-    owner.push('NET_COMM_TRADE_EQUIP_CANCEL', { ...goods, nResult: 1 });
+  back(owner, order) {
+    owner.push('NET_COMM_TRADE_EQUIP_CANCEL', { ...hand(owner, order), nResult: 1, bNotice: 0 });
   },
 });
 const ownPieces = (player: Player) => ({ arr: pieces.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
@@ -80,11 +86,7 @@ const rarities = new Marketplace<ReturnType<typeof rare>>({
 });
 const ownRarities = (player: Player) => ({ arr: rarities.own(player).map(({ id, price, time, goods }) => ({ ...goods, nID: id, nMoney: price, nTime: time })) });
 
-const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
 const tell = (player: Player, title: string, text: string): void => deliver(player, { from: '商会', title, text, city: -1 });
-/** The pigeon brings a letter along. */
-const announceGift = (player: Player, friend: Player, name: string): void =>
-  deliver(friend, { from: player.nickname, title: `赠您${name}`, text: `飞鸽送上${name}，请您笑纳。`, city: citiesOf(player)[0].id });
 function sold(owner: Player, price: number, name: string, buyer: string): void {
   earn(owner, { ingots: price });
   owner.push('NET_COMM_MONEYINFO', moneyOf(owner));
@@ -118,23 +120,21 @@ export default {
     const { nForce, nWit = 0, nPower = 0, nCommand = 0, nQuick = 0 } = order.goods as Piece;
     if (!buy(player, order.price, Math.floor((nForce + nWit + nPower + nCommand + nQuick) / 5) + 1)) return { nResult: -2 };
     pieces.deal(order, player.nickname);
-    hand(player, order.goods);
-    return { ...order.goods, nMoney: order.price, nResult: 1 };
+    return { ...hand(player, order), nMoney: order.price, nResult: 1, nAndroid: 0 };
   },
   NET_COMM_TRADE_EQUIP_ORDER: (player, { equip, type, money, password }) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     if (pieces.own(player).length >= MOST) return { nResult: -3 };
     const piece = money < 1 ? undefined : type ? dropHorsePiece(player, equip) : pieceOf(player, equip);
     if (!piece || (!type && !drop(player, equip))) return { nResult: -2 };
-    pieces.place(player, money, piece, equip);
+    pieces.place(player, money, unworn(piece));
     return { nId: equip, nType: type, nResult: 1 };
   },
   NET_COMM_TRADE_EQUIP_CANCEL: (player, { order: id }) => {
     const order = find(pieces.own(player), 'id', id);
     if (!order) return { nResult: -3 };
     pieces.remove(order);
-    hand(player, order.goods);
-    return { ...order.goods, nResult: 1, bNotice: 1 };
+    return { ...hand(player, order), nResult: 1, bNotice: 1 };
   },
 
   NET_COMM_TRADE_RESOURCE_LIST: (_player, { page }) => {
@@ -223,9 +223,9 @@ export default {
     const nPropNum = C.TRADE_GODHORSE_COST[horse?.nType ?? 0] ?? 0;
     if (!nPropNum || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
     loseHorse(player, id);
-    const arrived = newHorse(horse!.nType);
+    const arrived = newHorse(horse!.nType, horse!.nLevel);
     horsesOf(friend).push(arrived);
-    friend.push('NET_COMM_HORSE_MAIL_RECEIVED', { nId: arrived.nId, nType: arrived.nType, nLv: 1 });
+    friend.push('NET_COMM_HORSE_MAIL_RECEIVED', { nId: arrived.nId, nType: arrived.nType, nLv: arrived.nLevel });
     announceGift(player, friend, arrived.strName);
     return { nResult: 1, nHorseid: id, nPropNum };
   },

@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf } from '../lords/estate.ts';
 import { farmsOf, isFree, lands, release } from '../war/lands.ts';
-import { depart } from '../war/marches.ts';
+import { depart, underWay } from '../war/marches.ts';
 import { isTruce } from '../war/refusals.ts';
 import { cities, citiesOf } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
@@ -20,7 +20,8 @@ export default {
     const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(...cellAt(target))?.army;
     if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
     if (isOthers && isTruce()) return no(-19);
-    if (farmsOf(player) >= citiesOf(player).length) return no(-6);
+    const coming = isOthers ? 0 : underWay(player, C.CAMPAIGN_TYPE_TUNTIAN).length;
+    if (farmsOf(player) + coming >= citiesOf(player).length) return no(-6);
     const march = depart(player, isOthers ? C.CAMPAIGN_TYPE_TUNTIAN_ROB : C.CAMPAIGN_TYPE_TUNTIAN, city, target, generals);
     if (typeof march === 'number') return no(REFUSALS[march] ?? march);
     return {

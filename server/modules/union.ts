@@ -17,7 +17,7 @@ import { raidsOf } from '../war/raids.ts';
 import { purseOf } from '../lords/purse.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
-  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changes, cityCount, computerLord, donate, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changed, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
   memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
@@ -97,6 +97,7 @@ export default {
     if (!strName.trim()) return { nResult: -1 };
     Object.assign(alliance, { name: strName, intro, notice, flag, open: !!isApplyPass });
     for (const ally of playersOf(alliance)) if (ally !== player) ally.push('NET_COMM_UNIONINTROCHANGE', { strName, nResult: 0 });
+    for (const other of alliances) if (other === alliance || other.relations.has(alliance.id)) changed(other);
     return { strName, nResult: 0 };
   },
   NET_COMM_UNIONLETTERSEND: (player, { title, content: text }) => {
@@ -192,8 +193,7 @@ export default {
     if (!member) return { nResult: own ? -1 : -2 };
     if (own.self.rank >= member.rank) return { nResult: -2 };
     if (member.rank < C.AUTHORITY_4) return { nResult: -3 };
-    part(own.alliance, member, `${member.name}被${player.nickname}开除出联盟。`);
-    member.player?.push('NET_COMM_UNIONUSERDISMISS', {});
+    expel(own.alliance, member, player.nickname);
     return { nResult: 0 };
   },
   NET_COMM_UNIONLEADERCHANGE: (player, { name }) => {
@@ -236,10 +236,10 @@ export default {
     const alliance = allianceOf(player);
     return { arr: alliance ? related(alliance).map(neighbour) : [] };
   },
-  NET_COMM_UNIONDIPLOMACYLIST: (player) => {
+  NET_COMM_UNIONDIPLOMACYLIST: (player) => shown.show(player, 'NET_COMM_UNIONDIPLOMACYLIST', () => {
     const alliance = allianceOf(player);
     return { arr: alliance ? related(alliance).map((other) => ({ ...neighbour(other), nType: alliance.relations.get(other.id) })) : [] };
-  },
+  }),
   /** The positions count from 1, and the last is not wanted any more. */
   NET_COMM_UNIONOTHERDIPLOMACYLIST: (player, { start, end }) => {
     const relations = allianceOf(player)?.relations;

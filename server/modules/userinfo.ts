@@ -11,16 +11,17 @@ import { please } from '../lords/loyalty.ts';
 import { strip } from '../lords/partings.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
-import { allianceOf, memberOf } from '../lords/unions.ts';
 import { peopleOf, sciencesOf } from '../lords/works.ts';
-import { hasRoom, isFree, lands } from '../war/lands.ts';
+import { hasRoom, isFree, lands, release } from '../war/lands.ts';
 import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
+import { seatsOf } from '../war/realm.ts';
 import { stayOf } from '../war/rooms.ts';
 import { cities, citiesOf, moveCity } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
+import { tellNames } from '../world/shown.ts';
 
 /** Why a general keeps his city from being given up. */
 const obstacles: readonly (readonly [result: number, holds: (player: Player, general: General) => boolean])[] = [
@@ -79,6 +80,7 @@ export default {
     const city = find(citiesOf(player), 'id', id);
     if (!city || !name || !take(player, 2)) return { nCityId: id, nResult: -1 };
     city.name = name;
+    tellNames();
     return { nCityId: id, strName: name, nResult: 1 };
   },
   /** All but the main city can be given up, with everybody in it; what his generals wear and ride must be taken off first. */
@@ -91,6 +93,8 @@ export default {
     for (const { nId } of lost) strip(player, nId);
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
+    release(abandoned);
+    for (const seat of seatsOf(player)) if (seat.from === abandoned) seat.from = citiesOf(player)[0].id;
     cities.delete(abandoned);
     for (const science of sciencesOf(player)) if (science.nCityId === abandoned) science.end = 0;
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };
@@ -114,10 +118,9 @@ export default {
 
   NET_COMM_PLAYERRENAME: (player, { name }, accounts) => {
     if (!accounts.isFree(name)) return { nResult: -2 };
-    if (!take(player, 40)) return { nResult: -1 };
-    player.nickname = name;
-    const alliance = allianceOf(player);
-    if (alliance) memberOf(alliance, player.id)!.name = name;
+    // In a room and on a field everybody is known by his name.
+    if (stayOf(player) || onField(player) || !take(player, 40)) return { nResult: -1 };
+    accounts.rename(player, name);
     return { strName: name, nResult: 1 };
   },
   NET_COMM_CHANGEUSERHEAD: (player, { pic: picture, sex }) => {

@@ -11,7 +11,7 @@ import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, turnBack, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseGarrison } from '../war/refusals.ts';
@@ -23,6 +23,7 @@ import { now } from '../world/clock.ts';
 import { landmarks, landscapeAt, onMap, placeAt } from '../world/map.ts';
 import { isTown, isWild, nameAt } from '../world/places.ts';
 import type { Given, Player } from '../world/player.ts';
+import { names } from '../world/shown.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
 
@@ -99,7 +100,7 @@ export default {
   NET_COMM_WARTRANSPORTCAMPAIGN: (player, { city, nDestCity: target, nGid: general, nTransportTeam: teams, nRice, nWood, nIron, nGold }) => {
     if (!isOwn(player, target)) return no(city, -2);
     const goods = { rice: nRice, wood: nWood, iron: nIron, gold: nGold };
-    const march = depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { goods });
+    const march = depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { goods, teams });
     return { ...goneAlone(city, march), ...feeOf(march), nTransportTeam: teams, nRice, nWood, nIron, nGold };
   },
   NET_COMM_WARROBCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals, arrSchemes: schemes, nInspire: inspiration, nSecondCity: second }) => {
@@ -120,12 +121,15 @@ export default {
     const march = depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName });
     return { ...gone(city, march), ...feeOf(march) };
   },
-  NET_COMM_WARGARRISONCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals }) =>
-    gone(city, refuseGarrison(player, target, generals.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
+  NET_COMM_WARGARRISONCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals }) => {
+    const host = cities.get(target)?.owner;
+    const others = host ? underWay(host, C.CAMPAIGN_TYPE_GARRISON).filter((march) => march.target === target).flatMap((march) => march.generals) : [];
+    return gone(city, refuseGarrison(player, target, generals.length + others.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals));
+  },
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, { city, nTarCityId: target, nGid: general, nSoldierType, nSoldierNum }) => {
     if (!isOwn(player, target)) return no(city, -2);
     if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city, -31);
-    const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
+    const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum, teams: nSoldierNum });
     return { ...goneAlone(city, march), nSoldierType, nSoldierNum };
   },
   NET_COMM_WAR_TASK_ARMTYPE: (player, { arr }) => ({
@@ -142,13 +146,13 @@ export default {
   NET_COMM_WARROBRESULT: (player, { city, arr }) => ({ ...lossesOf(player, arr), cityId: city }),
   NET_COMM_WARDISPATCHGENINFO: (player, { city, arr }) => ({ cityId: city, arrayGeneral: arr.map((id) => ({ nId: id, nPos: generalOf(player, id)?.nPos })) }),
 
-  NET_COMM_EVENTINFO: (player) => ({
+  NET_COMM_EVENTINFO: (player) => names.show(player, 'NET_COMM_EVENTINFO', () => ({
     arr: [...marchesOf(player).values()].map((m) => ({
       nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSide: Number(m.lord !== player), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
-      nTarCityId: m.target, strTarCityName: nameAt(m.target) || m.cityName, nSoldierType: armOf(player, m), nSoldierNum: m.soldiers,
+      nTarCityId: m.target, strTarCityName: m.cityName || nameAt(m.target), nSoldierType: armOf(player, m), nSoldierNum: m.soldierType && m.teams, nTransportTeam: m.teams,
       strEnemyName: m.lord === player ? '' : enemyOf(m), nBackTime: Math.max(m.leg - Math.max(now() - m.end, 0), 1), nDelay: left(m.end), arrGens: m.lord === player ? m.generals : [], nSecondCity: m.second,
     })),
-  }),
+  })),
   /** Of an enemy nobody sees more than that he comes. */
   NET_COMM_EVENTDETAIL: (player, { id }) => {
     const march = marchesOf(player).get(id);
@@ -194,7 +198,7 @@ export default {
 
   NET_COMM_MAP_AUTO_FIGHT_START: (player, { city, level }) => ({ nResult: challenge(player, city, level) }),
 
-  NET_COMM_EVENTGARRISON: postsOf,
+  NET_COMM_EVENTGARRISON: (player) => names.show(player, 'NET_COMM_EVENTGARRISON', () => postsOf(player)),
   NET_COMM_EVENTWITHDRAWGARRISON: (player, { id }) => {
     const garrison = find(garrisonsOf(player), 'id', id);
     const march = garrison && recall(garrison);

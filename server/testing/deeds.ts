@@ -225,6 +225,7 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
   NET_COMM_DOMIN_DRAGON_CONTRIBUTE: () => ({ nNum: some(3) }),
 
   NET_COMM_WARTRANSPORTCAMPAIGN: () => ({ nDestCity: city(), nGid: general().nId, nTransportTeam: 1, nRice: below(999), nWood: below(999), nIron: 0, nGold: below(999) }),
+  NET_COMM_WARSOLDIERTRANSCAMPAIGN: () => ({ nTarCityId: city(), nGid: general().nId, nSoldierType: some(9), nSoldierNum: some(5) }),
   NET_COMM_WARDISPATCHCAMPAIGN: () => ({ nDestcity: city(), arrGens: [general().nId] }),
   NET_COMM_WARROBCAMPAIGN: () => {
     const { x, y } = one(allPlaces(), ({ npc }) => npc > 0 && npc < 9);

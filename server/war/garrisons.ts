@@ -7,7 +7,7 @@ import { cities, citiesOf, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
-import { perPlayer, type Given, type Player } from '../world/player.ts';
+import { follow, perPlayer, type Given, type Player } from '../world/player.ts';
 import type { Fighter, Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { wildArmy } from './wild.ts';
@@ -25,6 +25,7 @@ export interface Garrison {
 }
 
 const garrisons = new Map<number, Garrison>();
+follow('owner', () => garrisons.values());
 
 export const garrisonsOf = (player: Player): Garrison[] => [...garrisons.values()].filter(({ lord }) => lord === player);
 

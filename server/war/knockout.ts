@@ -4,7 +4,7 @@ import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 import { earn, type Price } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { shuffled } from '../world/chance.ts';
-import type { Player } from '../world/player.ts';
+import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { company, type Contest } from './contests.ts';
@@ -31,6 +31,8 @@ export const rankings: { [kind in Terms['messages']]?: { nRank: number; strName:
     return { nRank, strName, nMark: pointsOf(nRank) };
   }),
 };
+
+follow('strName', () => rankings.COMPETE!);
 
 /** What differs between the knockouts. */
 interface Terms {

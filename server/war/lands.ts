@@ -2,16 +2,16 @@ import { cellAt, cellId } from '../../src/rules/cells.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { goodsAt, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
-import { cities, removals } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
-import { cellsRound, onMap, placeAt } from '../world/map.ts';
-import { type Given, perPlayer, type Player } from '../world/player.ts';
+import { cities, obstacles, removals } from '../world/cities.ts';
+import { later, now } from '../world/clock.ts';
+import { cellsRound, clearRound, onMap, placeAt } from '../world/map.ts';
+import { nameAt } from '../world/places.ts';
+import { type Given, perPlayer, type Player, renames } from '../world/player.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {
   lord: Player;
   kind: 0 | 1 | 2;
-  name: string;
   /** When he last took its tribute. */
   collected: number;
   /** Who farms it. */
@@ -22,30 +22,47 @@ export interface Land {
 /** All of them, by their cells. */
 export const lands = new Map<number, Land>();
 
-removals.add((_, from, to) => {
+/** The wild folk make room for a king city, and a captive city takes its captor along. Its own lord hears so once his page knows the new place. */
+removals.add((owner, from, to) => {
+  if (cities.get(to)?.king) clearRound(...cellAt(to));
   const land = lands.get(from);
   if (!land) return;
   lands.delete(from);
   lands.set(to, land);
+  later(0, () => {
+    tell(from, land, [land.lord, owner]);
+    // Named as the lord of the new place, he would be praised for another captive.
+    land.lord.push('NET_COMM_LORDS_CITY_INFO', fiefsOf(land.lord));
+    tell(to, land, [owner], land.lord);
+  });
 });
 
 export const landsOf = (player: Player): [id: number, land: Land][] => [...lands].filter(([, { lord }]) => lord === player);
 
+/** A lord's lands as his page lists them. */
+export const fiefsOf = (player: Player): Given<'NET_COMM_LORDS_CITY_INFO'> => ({
+  arr: landsOf(player).map(([id, { kind, collected }]) => ({ ...spotOf(id), nCollectTime: collected, nPosType: kind, strCityName: nameAt(id) })),
+});
+
 /** The player becomes the lord of a land. He hears of it, and so do who held it and whose city it is. */
 export function hold(player: Player, id: number, land: Partial<Land> = {}): void {
   const before = lands.get(id)?.lord;
-  const held: Land = { lord: player, kind: 0, name: cities.get(id)?.name ?? placeAt(...cellAt(id))?.name ?? '', collected: now(), generals: [], arm: 0, ...land };
+  const held: Land = { lord: player, kind: 0, collected: now(), generals: [], arm: 0, ...land };
   lands.set(id, held);
   if (held.kind < 2) did(player, held.kind ? 'hold city' : 'hold land');
-  tell(id, held, [player, before], { nLordsUid: player.id, nLordsName: player.nickname, ...flagOf(player) });
+  tell(id, held, [player, before, cities.get(id)?.owner], player);
 }
+
+renames.add((_, name) => {
+  for (const [id, land] of lands) if (land.lord.nickname === name) tell(id, land, [cities.get(id)?.owner], land.lord);
+});
 
 /** A land has no lord any more. */
 export function release(id: number): void {
   const land = lands.get(id);
   if (!land) return;
   lands.delete(id);
-  tell(id, land, [land.lord], { nLordsUid: -1 });
+  tell(id, land, [land.lord, cities.get(id)?.owner]);
 }
 
 /** Where a land lies, as the client is told. */
@@ -54,12 +71,13 @@ export function spotOf(id: number): { nXpos: number; nYpos: number } {
   return { nXpos, nYpos };
 }
 
-function tell(id: number, { kind, name, collected, arm }: Land, lords: readonly (Player | undefined)[], lord: object): void {
-  const owner = cities.get(id)?.owner;
+/** Tells who is the lord of a place from now on; nobody, where none is named. */
+function tell(id: number, { kind, collected, arm }: Land, readers: readonly (Player | undefined)[], lord?: Player): void {
+  const holder = lord ? { nLordsUid: lord.id, nLordsName: lord.nickname, ...flagOf(lord) } : { nLordsUid: -1 };
   const news: Given<'NET_COMM_LORDS_CITY_UPDATE'> = {
-    arr: [{ ...spotOf(id), nPosType: kind, strCityUser: owner?.nickname, strCityName: name, nCollectTime: collected, nLordsArm: arm, ...lord }],
+    arr: [{ ...spotOf(id), nPosType: kind, strCityUser: cities.get(id)?.owner.nickname, strCityName: nameAt(id), nCollectTime: collected, nLordsArm: arm, ...holder }],
   };
-  for (const reader of new Set([...lords, owner])) reader?.push('NET_COMM_LORDS_CITY_UPDATE', news);
+  for (const reader of new Set(readers)) reader?.push('NET_COMM_LORDS_CITY_UPDATE', news);
 }
 
 /** The flag that a lord has chosen; none at first. */
@@ -72,7 +90,9 @@ export function flagOf(player: Player) {
 /** What is still to be had of a land's tribute: a full one after two hours. */
 export const tribute = ({ collected }: Land): number => (now() - collected >= 7200 ? 1 : 0);
 
-export const isFree = (id: number): boolean => onMap(...cellAt(id)) && !cities.has(id) && !lands.has(id) && !placeAt(...cellAt(id)) && !isCovered(...cellAt(id));
+const isTaken = (id: number): boolean => cities.has(id) || lands.has(id) || !!placeAt(...cellAt(id)) || isCovered(...cellAt(id));
+obstacles.add(isTaken);
+export const isFree = (id: number): boolean => onMap(...cellAt(id)) && !isTaken(id);
 
 /** Great works, beasts and king cities cover the cells round them, too. */
 const isWide = (x: number, y: number): boolean => !!placeAt(x, y)?.miracle || (placeAt(x, y)?.grade ?? 0) >= 2 || !!cities.get(cellId(x, y))?.king;

@@ -3,25 +3,26 @@ import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { freeSoldiers } from '../lords/camps';
 import { circleOf } from '../lords/circle';
 import { stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
-import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
+import { effectsOf, find, generalsOf, give, left, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
-import { found, join, lordOf } from '../lords/unions';
-import { sciencesOf } from '../lords/works';
+import { allianceOf, found, join, lordOf, part } from '../lords/unions';
+import { buildingsOf, sciencesOf } from '../lords/works';
 import court from '../modules/earlymorning';
 import equip from '../modules/equip';
 import escort from '../modules/escort';
 import worldmap from '../modules/worldmap';
-import { newLord } from '../testing/lords';
+import { grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { challenge, fightOf } from './autoFight';
 import { termsOf } from './garrisons';
-import { lands } from './lands';
+import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, depart, marchesOf, recallAll, turnBack, type March } from './marches';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
@@ -91,7 +92,10 @@ test('both hear of an army that turns back, whoever has seen to it; its lord hea
   const stocks = new Promise((told) => (robber.push = (command, reply) => void (command === 'NET_COMM_SOURCEINFO' && told([reply, army(robber).length > 0]))));
   arrive(robber, march.id, 1);
   expect(await stocks).toEqual([expect.objectContaining({ cityId: home, nWood: stockOf(robber, home).nWood }), true]);
-  expect(circleOf(victim).enemies[0]).toMatchObject({ strName: robber.nickname, pos: home });
+  const enemy = () => circleOf(victim).enemies[0];
+  expect(enemy()).toMatchObject({ strName: robber.nickname, pos: home });
+  moveCity(cities.get(home)!, 78);
+  expect(enemy().pos).toBe(78);
 });
 
 test('a declared war follows its city, and goes on from the main city where that is given up', () => {
@@ -164,22 +168,54 @@ test('a report is kept for three days', () => {
   expect(isThere()).toBe(false);
 });
 
-test('who finds the place changed brings everything home', () => {
-  const [first] = army(robber);
-  const goods = { gold: 0, rice: 500, wood: 0, iron: 0 };
-  const second = citiesOf(robber)[1].id;
-  const transport = depart(robber, C.CAMPAIGN_TYPE_TRANSPORT, home, second, [first.nId], { goods }) as March;
-  cities.get(second)!.owner = victim;
-  passTime(transport.leg);
-  arrive(robber, transport.id, 0);
-  expect([transport.back, transport.goods]).toEqual([true, goods]);
-  // Those who came to stay hear that they cannot.
-  const [, other] = army(robber);
-  const dispatch = depart(robber, C.CAMPAIGN_TYPE_DISPATCH, home, second, [other.nId]) as March;
-  passTime(dispatch.leg);
-  expect(worldmap.NET_COMM_WARCAMPAIGNARRIVE(robber, { nDBId: dispatch.id, nStatus: 0 })).toMatchObject({ nResult: 1, nExecResult: -1 });
-  // And who is not there cannot go.
-  expect(depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [first.nId])).toBe(-1);
+const second = (): number => citiesOf(robber)[1].id;
+const givenUp = (city: number): void => void (cities.get(city)!.owner = victim);
+const meadow = (): number => {
+  const [x, y] = cellAt(home);
+  return Array.from({ length: 900 }, (_, i) => cellId(x + 12 + (i % 30), y + 12 + Math.floor(i / 30))).find((id) => isFree(id) && hasRoom(...cellAt(id)))!;
+};
+const settled = (id: number): void => void cities.set(id, { id, name: '新城', owner: victim, loyal: 80 });
+const farmed = (): number => {
+  const id = meadow();
+  hold(victim, id, { kind: 2 });
+  return id;
+};
+const allied = (): number => {
+  join(found(robber, `友${robber.id}`), lordOf(victim));
+  return citiesOf(victim)[1].id;
+};
+const parted = (): void => part(allianceOf(victim)!, lordOf(victim), '');
+const vain: { who: string; type: number; kind: number; to: () => number; change: (at: number) => void; load?: Partial<March>; stays?: boolean }[] = [
+  { who: 'a scout', type: C.CAMPAIGN_TYPE_SPY, kind: 0, to: () => target, change: (at) => cities.delete(at) },
+  { who: 'an army', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: (at) => cities.delete(at) },
+  { who: 'an army whose goal has made room for another city', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: settled },
+  { who: 'who robs a farm', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: release },
+  { who: 'a transport', type: C.CAMPAIGN_TYPE_TRANSPORT, kind: 2, to: second, change: givenUp, load: { goods: { gold: 0, rice: 500, wood: 0, iron: 0 } } },
+  { who: 'who brings recruits', type: C.CAMPAIGN_TYPE_SOLDIER, kind: 3, to: second, change: givenUp, load: { soldierType: 5, soldiers: 77 } },
+  { who: 'who moves', type: C.CAMPAIGN_TYPE_DISPATCH, kind: 3, to: second, change: givenUp, stays: true },
+  { who: 'a garrison', type: C.CAMPAIGN_TYPE_GARRISON, kind: 3, to: allied, change: parted, stays: true },
+  { who: 'a farmer', type: C.CAMPAIGN_TYPE_TUNTIAN, kind: 3, to: meadow, change: settled, stays: true },
+  { who: 'a founder', type: C.CAMPAIGN_TYPE_CREATCITY, kind: 5, to: meadow, change: settled, stays: true },
+  { who: 'who wants to build a king city', type: C.CAMPAIGN_TYPE_CREAT_KINGCITY, kind: 5, to: meadow, change: (at) => settled(at + 1), stays: true },
+];
+
+test.each(vain)('$who finds the place changed, says so, and brings everything home', ({ type, kind, to, change, load = {}, stays = false }) => {
+  const [general] = army(robber);
+  const at = to();
+  const owned = () => [general.nCity, general.nState, freeSoldiers(robber, home, 5)];
+  const [before, goods] = [owned(), total(robber, home)];
+  const march = depart(robber, type, home, at, [general.nId], load) as March;
+  change(at);
+  passTime(march.leg);
+  // Whoever came to stay hears that he cannot.
+  expect(worldmap.NET_COMM_WARCAMPAIGNARRIVE(robber, { nDBId: march.id, nStatus: 0 })).toMatchObject({ nResult: 1, nExecResult: stays ? -1 : 0 });
+  expect(reportsOf(robber)[0]).toMatchObject({ kind, source: home, target: at, battle: '', subject: expect.stringMatching(/：无功而返$/) });
+  // And whoever is not there cannot go.
+  expect(depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [general.nId])).toBe(-1);
+  passTime(march.leg);
+  arrive(robber, march.id, 1);
+  expect(owned()).toEqual(before);
+  expect(total(robber, home)).toBeGreaterThanOrEqual(goods - march.rice - march.fee);
 });
 
 test('a second army joins in as often as the card allows, and whoever has shown his skill rests', () => {
@@ -212,7 +248,8 @@ test('only allies take in a garrison', () => {
   termsOf(old).permit = 0;
   expect([ask(target), ask(old)]).toEqual([-18, -17]);
   termsOf(old).permit = 1;
-  expect(ask(old)).toBe(1);
+  // Those who are still on their way take a place, too.
+  expect(Array.from({ length: 6 }, () => ask(old))).toEqual([1, 1, 1, 1, 1, -18]);
 });
 
 test('from two to eight lords leave each other alone; wild folk have no such rest', () => {
@@ -223,6 +260,20 @@ test('from two to eight lords leave each other alone; wild folk have no such res
     return targets.map((at) => refuse(robber, home, at, []));
   };
   expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([[0, 0, 0, -1], [-19, -19, 0, -1], [-19, -19, 0, -1], [0, 0, 0, -1]]);
+});
+
+test.each<[who: string, days: [older: number, younger: number], prefecture: number, refusals: [older: number, younger: number]]>([
+  ['friends who began together', [0.9, 0], 1, [0, 0]],
+  ['a newcomer and who was here before him', [1.1, 0], 14, [-5, -4]],
+  ['the same on his last day', [30, 9.9], 14, [-5, -4]],
+  ['the same after ten days', [30, 10], 1, [0, 0]],
+  ['a newcomer with a great prefecture', [30, 1], 15, [0, 0]],
+])('%s: who may attack whom', (_, days, level, refusals) => {
+  const [older, younger] = days.map((ago) => Object.assign(grow(newLord(), 'evening'), { created: now() - 86400 * ago }));
+  const [{ id }] = citiesOf(younger);
+  find(buildingsOf(younger, id), 'type', C.BUILDING_CAPTAIN)!.level = level;
+  const fight = (player: Player, enemy: Player): number => refuse(player, citiesOf(player)[0].id, citiesOf(enemy)[0].id, []);
+  expect([fight(older, younger), fight(younger, older)]).toEqual(refusals);
 });
 
 test('soldiers and generals are at once in another city while their lord has seen to it', () => {

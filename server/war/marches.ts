@@ -9,12 +9,12 @@ import { tellSupplies } from '../lords/loyalty.ts';
 import { partings } from '../lords/unions.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now, onSecond } from '../world/clock.ts';
-import { clearRound } from '../world/map.ts';
+import { clearRound, placeAt, type Place } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
 import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
-import { farmsOf, hold, isFree } from './lands.ts';
+import { farmsOf, hasRoom, hold, isFree, lands } from './lands.ts';
 import { refuseGarrison } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
@@ -31,6 +31,8 @@ export interface March {
   army?: Side;
   /** The other player whose city it goes to, who sees it come. */
   host?: Player;
+  /** What was there when it left: a town, or a field by its lord. */
+  goal?: City | Place | Player;
   generals: readonly number[];
   /** When the present leg ends, and how long it is. */
   end: number;
@@ -42,6 +44,8 @@ export interface March {
   goods: Goods;
   soldiers: number;
   soldierType: number;
+  /** What its city lacks until it is back: transport teams, or room on the road for so many soldiers. */
+  teams: number;
   schemes: readonly number[];
   /** What raises the army's spirit, 0 for nothing. */
   inspiration: number;
@@ -54,6 +58,9 @@ export interface March {
 
 /** The marches that a player sees in his list: his own, and those that come to him. */
 export const marchesOf = perPlayer(() => new Map<number, March>());
+
+/** Those of a kind that have not come there yet. */
+export const underWay = (player: Player, type: number): March[] => [...marchesOf(player).values()].filter((march) => march.type === type && !march.back);
 
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
@@ -83,10 +90,12 @@ export function depart(lord: Player, type: number, source: number, target: numbe
 /** Who looks on asks for the end of each leg himself. So many seconds later the march goes on without him. */
 const PATIENCE = 60;
 
+const goalAt = (id: number): March['goal'] => cities.get(id) ?? placeAt(...cellAt(id)) ?? lands.get(id)?.lord;
+
 /** Puts a march on its way. Whose city it goes to sees it come. */
 function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial<March>): March {
   const march: March = {
-    id: nextId(), generals: [], end: now() + about.leg, back: false, rice: 0, fee: 0, goods: NOTHING, soldiers: 0, soldierType: 0, schemes: [], inspiration: 0, second: 0, cityName: '', ...about,
+    id: nextId(), goal: goalAt(about.target), generals: [], end: now() + about.leg, back: false, rice: 0, fee: 0, goods: NOTHING, soldiers: 0, soldierType: 0, teams: 0, schemes: [], inspiration: 0, second: 0, cityName: '', ...about,
   };
   const { id, type, lord, host, source, target } = march;
   const watcher = lord ?? host!;
@@ -178,14 +187,18 @@ export function isInVain(player: Player, id: number): boolean {
   return !!march?.back && march.lord === player && TO_STAY.includes(march.type);
 }
 
-/** A march does what it came for, and stays or turns back. */
+/** A march does what it came for, and stays or turns back. Who finds the place changed comes home with all he has. */
 function reach(march: March): void {
-  const { lord, type, source, target } = march;
+  const { lord, type, source, target, goal } = march;
   let stays: boolean | void = false;
   try {
-    const [subject, text] = accounts[type]?.(march) ?? [];
-    if (lord && subject) fileReport(lord, written(type, subject + nameAt(target), text!, { from: lord.nickname, source, target }));
-    stays = deeds[type]?.(march, march.generals.map((id) => generalOf(lord!, id)!));
+    const hindrance = hindrances[type]?.(march);
+    const [kind, subject] = titles[type] ?? [];
+    const text = hindrance || accounts[type]?.(march);
+    const town = goal && 'name' in goal ? goal.name : '';
+    if (lord && subject && text) fileReport(lord, written(kind!, `${subject}${town}${hindrance ? '：无功而返' : ''}`, text, { from: lord.nickname, source, target }));
+    if (hindrance) march.done?.(0);
+    else stays = deeds[type]?.(march, march.generals.map((id) => generalOf(lord!, id)!));
   } finally {
     // Whatever goes wrong there, nobody is lost.
     goBack(march, march.end + march.leg);
@@ -193,12 +206,45 @@ function reach(march: March): void {
   if (stays && lord) marchesOf(lord).delete(march.id);
 }
 
-/** What a lord reads of the marches that fight nobody. */
-const accounts: Readonly<Record<number, (march: March) => [subject: string, text: string]>> = {
-  [C.CAMPAIGN_TYPE_SPY]: ({ lord, target }) => ['侦察', isCaught(lord!, target) ? '探子在城外被擒，未能探得军情。' : scouted(target)],
-  [C.CAMPAIGN_TYPE_TRANSPORT]: ({ goods: { gold, rice, wood, iron } }) => ['运输到', `粮食 ${rice}\n木材 ${wood}\n铁锭 ${iron}\n黄金 ${gold}`],
-  [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, generals }) => ['派遣到', generals.map((id) => generalOf(lord!, id)?.strName).join('、')],
-  [C.CAMPAIGN_TYPE_CREATCITY]: ({ cityName, target }) => ['建城', isFree(target) ? `${cityName}已经建成。` : '此地已有他人，武将正在返回。'],
+/** How the marches are called in the reports, and under which kind they stand there. */
+const titles: Readonly<Record<number, readonly [kind: number, subject: string]>> = {
+  [C.CAMPAIGN_TYPE_SPY]: [0, '侦察'],
+  [C.CAMPAIGN_TYPE_ROB]: [1, '攻打'],
+  [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: [1, '抢收屯田'],
+  [C.CAMPAIGN_TYPE_TRANSPORT]: [2, '运输到'],
+  [C.CAMPAIGN_TYPE_DISPATCH]: [3, '派遣到'],
+  [C.CAMPAIGN_TYPE_SOLDIER]: [3, '调兵到'],
+  [C.CAMPAIGN_TYPE_GARRISON]: [3, '驻防'],
+  [C.CAMPAIGN_TYPE_TUNTIAN]: [3, '屯田'],
+  [C.CAMPAIGN_TYPE_CREATCITY]: [5, '建城'],
+  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: [5, '建王城'],
+};
+
+const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';
+const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
+const TAKEN = '此地已有他人，武将正在返回。';
+
+/** What keeps a march from doing what it came for, in words, because something has changed there meanwhile. */
+const hindrances: Readonly<Record<number, (march: March) => string | false>> = {
+  [C.CAMPAIGN_TYPE_SPY]: isGone,
+  [C.CAMPAIGN_TYPE_ROB]: isGone,
+  [C.CAMPAIGN_TYPE_NPC]: isGone,
+  [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: isGone,
+  [C.CAMPAIGN_TYPE_TRANSPORT]: isLost,
+  [C.CAMPAIGN_TYPE_DISPATCH]: isLost,
+  [C.CAMPAIGN_TYPE_SOLDIER]: isLost,
+  [C.CAMPAIGN_TYPE_GARRISON]: ({ lord, target, generals }) => refuseGarrison(lord!, target, generals.length) < 0 && '那里不再接纳您的驻军，武将正在返回。',
+  [C.CAMPAIGN_TYPE_TUNTIAN]: ({ lord, target }) => (!isFree(target) ? TAKEN : farmsOf(lord!) >= citiesOf(lord!).length && '您的屯田已达上限，武将正在返回。'),
+  [C.CAMPAIGN_TYPE_CREATCITY]: ({ target }) => !isFree(target) && TAKEN,
+  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: ({ target }) => !(isFree(target) && hasRoom(...cellAt(target))) && TAKEN,
+};
+
+/** What a lord reads of the marches that have come where they wanted to and fight nobody. */
+const accounts: Readonly<Record<number, (march: March) => string>> = {
+  [C.CAMPAIGN_TYPE_SPY]: ({ lord, target }) => (isCaught(lord!, target) ? '探子在城外被擒，未能探得军情。' : scouted(target)),
+  [C.CAMPAIGN_TYPE_TRANSPORT]: ({ goods: { gold, rice, wood, iron } }) => `粮食 ${rice}\n木材 ${wood}\n铁锭 ${iron}\n黄金 ${gold}`,
+  [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, generals }) => generals.map((id) => generalOf(lord!, id)?.strName).join('、'),
+  [C.CAMPAIGN_TYPE_CREATCITY]: ({ cityName }) => `${cityName}已经建成。`,
 };
 
 function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: March): void {
@@ -210,27 +256,24 @@ function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: 
   if (soldiers) moveSoldiers(lord!, source, soldierType, soldiers);
 }
 
-/** What each kind of march does at its target. Tells whether it stays there. Who finds the place changed comes home with all he has. */
+/** What each kind of march does at its target. Tells whether it stays there. */
 const deeds: Readonly<Record<number, (march: March, generals: General[]) => boolean | void>> = {
   [C.CAMPAIGN_TYPE_ROB]: rob,
   [C.CAMPAIGN_TYPE_NPC]: rob,
   [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: rob,
   [C.CAMPAIGN_TYPE_TRANSPORT]: (march) => {
-    if (!isOwn(march.lord!, march.target)) return;
     earn(march.lord!, priceOf(march.goods), march.target);
     march.goods = NOTHING;
     did(march.lord!, 'transport');
   },
   [C.CAMPAIGN_TYPE_SOLDIER]: (march) => {
-    if (!isOwn(march.lord!, march.target)) return;
     moveSoldiers(march.lord!, march.target, march.soldierType, march.soldiers);
     march.soldiers = 0;
   },
-  [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, target }, generals) => isOwn(lord!, target) && settle(lord!, target, generals),
+  [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, target }, generals) => settle(lord!, target, generals),
   [C.CAMPAIGN_TYPE_CREATCITY]: found,
   [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: found,
   [C.CAMPAIGN_TYPE_GARRISON]: ({ lord, source, target }, generals) => {
-    if (refuseGarrison(lord!, target, generals.length)) return false;
     for (const general of generals) station({ owner: lord!.nickname, lord, general, source, target });
     return true;
   },
@@ -238,7 +281,6 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
   [C.CAMPAIGN_TYPE_MATCH_WIT]: compete,
   [C.CAMPAIGN_TYPE_HORSEFINAL]: compete,
   [C.CAMPAIGN_TYPE_TUNTIAN]: ({ lord, target, generals }, [first]) => {
-    if (!isFree(target) || farmsOf(lord!) >= citiesOf(lord!).length) return false;
     hold(lord!, target, { kind: 2, generals, arm: first.nArmType || 1 });
     return true;
   },
@@ -254,8 +296,7 @@ function compete({ done }: March): void {
   done?.(0);
 }
 
-function found({ lord, target, cityName, type }: March, generals: General[]): boolean {
-  if (!isFree(target)) return false;
+function found({ lord, target, cityName, type }: March, generals: General[]): true {
   const city: City = { id: target, name: cityName, owner: lord!, loyal: 80, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
   cities.set(target, city);
   if (city.king) clearRound(...cellAt(target));

@@ -68,7 +68,7 @@ export function join(player: Player, city: number, id: number, type: number) {
   const { ground, leg, rice, hour } = match;
   // Who comes on the hour is too late for it.
   const decided = now() + (until(hour) || DAY);
-  const march = depart(player, type, city, city, [id], { leg, rice, done: () => at(decided, () => decide(player, id, match, type, city)) });
+  const march = depart(player, type, city, city, [id], { leg, rice, cityName: ground, done: () => at(decided, () => decide(player, id, match, type, city)) });
   if (typeof march === 'number') return { ...answer, nResult: march };
   joinedOf(player).set(type, decided);
   did(player, isRace ? 'race' : 'match');

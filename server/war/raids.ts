@@ -44,7 +44,9 @@ export function raidsOf(alliance: Alliance): Raid[] {
   if (!told.has(alliance)) told.set(alliance, old(alliance));
   // Contests are fought on the spot. Of a siege everybody has a report who was there.
   const wars = playersOf(alliance).flatMap((player) => reportsOf(player)).filter(({ battle, source, target }) => battle && source !== target);
-  const own = [...new Map(wars.map((report) => [report.id, report])).values()].map((report) =>
-    (find(alliance.members, 'name', report.from) ? tell(report, MADE, report.from, report.to) : tell(report, SUFFERED, report.to, report.from)));
+  const own = [...new Map(wars.map((report) => [report.id, report])).values()].flatMap((report) => {
+    const [made, suffered] = [report.from, report.to].map((name) => find(alliance.members, 'name', name));
+    return made ? tell(report, MADE, report.from, report.to) : suffered ? tell(report, SUFFERED, report.to, report.from) : [];
+  });
   return [...own, ...told.get(alliance)!].filter(({ time }) => now() - time < DAY).sort((a, b) => b.time - a.time);
 }

@@ -9,7 +9,7 @@ import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { removals } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { Shown } from '../world/shown.ts';
 import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
@@ -130,6 +130,7 @@ interface Challenge {
 }
 /** What became of a lord's cities while he was elsewhere: the last challenges first, and the stores of those that he lost. */
 export const annalsOf = perPlayer((): { challenges: Challenge[]; salvaged: ({ nLevel: number; nCity: number } & Partial<Costs>)[] } => ({ challenges: [], salvaged: [] }));
+follow('strName', (lords) => lords.flatMap((lord) => annalsOf(lord).challenges));
 
 /** The map of the realm. Its cities strengthen their lords, so everybody hears who holds them. */
 export const map = new Shown();
@@ -141,6 +142,8 @@ function tellMap(): void {
   });
   isTold = false;
 }
+
+renames.add(tellMap);
 
 /** A city gets another lord, or none. What it has in store is still the old one's. */
 export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void {

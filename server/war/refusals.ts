@@ -2,11 +2,12 @@ import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { bag, protectionOf } from '../lords/estate.ts';
 import { allianceOf, allianceWith } from '../lords/unions.ts';
+import { levelOf } from '../lords/works.ts';
 import { cities, citiesOf } from '../world/cities.ts';
-import { secondOfDay } from '../world/clock.ts';
+import { now, secondOfDay } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import { isTown, isWild } from '../world/places.ts';
-import type { Player } from '../world/player.ts';
+import { isNew, type Player } from '../world/player.ts';
 import { placesIn, termsOf } from './garrisons.ts';
 import { ordersOf } from './orders.ts';
 
@@ -19,12 +20,26 @@ const isSheltered = (player: Player, city: number, branches: number, all: number
 /** From two to eight lords leave each other alone. */
 export const isTruce = (): boolean => secondOfDay() >= 2 * 3600 && secondOfDay() < 8 * 3600;
 
+const DAY = 86400;
+/** A newcomer is protected for so many days, or until he has a prefecture of that level. */
+const [DAYS, PREFECTURE] = [10, 15];
+
+/** Whoever came more than a day later than another lord is left alone by him at first, and leaves him alone: -4 the player is the newcomer, -5 the other. Friends who begin together may fight at once. */
+function refuseNewcomer(player: Player, owner: Player): number {
+  const [older, younger] = [player, owner].sort((a, b) => a.created - b.created);
+  const isProtected = isNew(younger) && younger.created - older.created > DAY && now() - younger.created < DAYS * DAY &&
+    !citiesOf(younger).some(({ id }) => levelOf(younger, id, C.BUILDING_CAPTAIN) >= PREFECTURE);
+  return isProtected ? (younger === player ? -4 : -5) : 0;
+}
+
 /** Why a place cannot be attacked from a city, 0 if it can. */
 export function refuse(player: Player, city: number, target: number, schemes: readonly number[]): number {
   const owner = cities.get(target)?.owner;
   if (owner === player || !isTown(target) || !schemes.every((scheme) => bag(player).has(scheme))) return -1;
   if (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -2;
   if (owner && (isSheltered(owner, target, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, target, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
+  const protection = owner ? refuseNewcomer(player, owner) : 0;
+  if (protection) return protection;
   if (!isWild(target) && isTruce()) return -19;
   if (isWild(target) && schemes.length) return -17;
   return isWild(target) && ordersOf(player).left <= 0 ? -15 : 0;

@@ -1,11 +1,11 @@
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml.ts';
-import type { BattleText } from '../../src/modules/report/reportText.ts';
+import { battlesOf, type BattleText } from '../../src/modules/report/reportText.ts';
 import { LangPack2 } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import { generalsOf, nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { fight, reportText, type Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { wildArmy } from './wild.ts';
@@ -54,6 +54,17 @@ export function reportsOf(player: Player): Report[] {
   while (reports.length && reports.at(-1)!.time < now() - KEPT) reports.pop();
   return reports;
 }
+
+for (const side of ['from', 'to'] as const) follow(side, (lords) => lords.flatMap(reportsOf));
+/** Whoever watches an old battle finds his side by his name. */
+renames.add((from, to, lords) => {
+  for (const report of lords.flatMap(reportsOf)) {
+    if (!report.battle.includes(`'${from}'`)) continue;
+    const { kind = 0, battles } = battlesOf(JSON.parse(report.battle.replaceAll("'", '"')));
+    const named = (name: string): string => (name === from ? to : name);
+    report.battle = reportText(kind, battles.map(([[attacker, defender, ...more], ...rest]) => [[named(attacker), named(defender), ...more], ...rest]));
+  }
+});
 
 type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
 

@@ -19,7 +19,7 @@ import { hold, lands, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
 import { isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport } from './reports.ts';
+import { battleReport, fileReport, reportsOf } from './reports.ts';
 import { defendersOf } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
@@ -35,14 +35,14 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const [place, land] = [placeAt(...cellAt(target)), lands.get(target)];
   const field = land?.kind === 2 ? land : undefined;
   const owner = cities.get(target)?.owner ?? field?.lord;
-  if (!owner && !place) return void march.done?.(0);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
   const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, town: field ? undefined : 'storm' }), legion: legionOf(lord!, march.second) };
   const defender: Side = defenders ? sideOf(owner!, defenders, { town: field ? undefined : 'hold' }) : guardsOf(place!);
   const allies = alliesAt(target);
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), ...(defender.generals.length || !allies.length ? [defender] : [])]);
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
-  for (const reader of new Set([lord, owner, ...allies.map((ally) => ally.lord)])) if (reader) fileReport(reader, report);
+  const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
+  for (const reader of readers) if (reader) fileReport(reader, report);
   if (lord) comeOut(lord, generals, survivors, battles);
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles);
@@ -69,7 +69,11 @@ export function raid(march: March, generals: General[]): Side | undefined {
   if (lord) march.goods = loot;
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
-  if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
+  if (lord && (owner || place?.npc)) {
+    // Whoever loses it reads how. He has not fought, so it does not play for him.
+    if (land && !readers.has(land.lord)) reportsOf(land.lord).unshift({ ...report });
+    hold(lord, target, { kind: owner ? 1 : 0 });
+  }
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;
 }
 

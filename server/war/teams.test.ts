@@ -37,26 +37,33 @@ afterEach(() => vi.useRealTimers());
 test('a level can be won three times a day, by whoever leads; where the captain leads on, all follow', () => {
   const [{ nLevel: first, nCount }, { nLevel: next }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
   const open = (): number => ask('NET_COMM_BATTLEROOMCREATFAST', leader, { level: first, alliance: 0 }).nResult;
-  const follow = (captain: Player): number => {
-    const { arr } = ask('NET_COMM_BATTLELOBBYINFO', friend, { level: first, page: 1 });
-    return ask('NET_COMM_BATTLEROOMJOINFAST', friend, { index: arr.find(({ strName }: { strName: string }) => strName === captain.nickname).nId }).nResult;
-  };
+  const roomIn = ({ arr }: any): number | undefined => arr.find(({ strName }: { strName: string }) => strName === leader.nickname)?.nId;
+  const lobby = (player: Player): unknown => ask('NET_COMM_BATTLELOBBYINFO', player, { level: first, page: 1 });
+  const follow = (player: Player, index = roomIn(lobby(player))): number => ask('NET_COMM_BATTLEROOMJOINFAST', player, { index }).nResult;
   const win = (): unknown => {
     vi.advanceTimersByTime(10_000);
     expect(ask('NET_COMM_BATTLEROOMBEGIN', leader).nResult).toBe(1);
     return [leader, friend].flatMap((player) => [ask('NET_COMM_BATTLEMAPINFO', player).arr[0].num2, prizes(player)]);
   };
-  expect([open(), follow(leader), win()]).toEqual([1, 1, [nCount - 1, 1, nCount - 1, 1]]);
+  expect([open(), follow(friend), win()]).toEqual([1, 1, [nCount - 1, 1, nCount - 1, 1]]);
+  // Somebody else still reads about the first level when the team goes on.
+  const reader = newLord();
+  reader.push = (command, reply) => void heard.push([reader, command, reply]);
+  vi.advanceTimersByTime(1);
+  const read = roomIn(lobby(reader));
   // Every client asks for the next level.
   expect([friend, leader, leader, friend].map((player) => ask('NET_COMM_BATTLE_JUMP', player, { level: next }).nResult)).toEqual([1, 1, 1, 1]);
   expect(heard.filter(([, command]) => command === 'NET_COMM_BATTLE_OTHER_JUMP').map(([player]) => player)).toEqual([leader, friend]);
+  expect(follow(reader, read)).toBe(-8);
+  vi.advanceTimersByTime(1);
+  expect(heard.filter(([player]) => player === reader).map(([, , reply]) => roomIn(reply))).toEqual([undefined]);
 
   ask('NET_COMM_BATTLEROOMDESTROY', leader);
-  expect([open(), follow(leader)]).toEqual([1, 1]);
+  expect([open(), follow(friend)]).toEqual([1, 1]);
   for (let won = 2; won <= nCount; won++) expect(win()).toEqual([nCount - won, won, nCount - won, won]);
   expect(win()).toEqual([0, nCount, 0, nCount]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
-  expect([open(), follow(leader)]).toEqual([-1, -1]);
+  expect([open(), follow(friend)]).toEqual([-1, -1]);
 });
 
 test('an alliance holds its city under any name, and its war is no plunder; none is left when it is gone', () => {

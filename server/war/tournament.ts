@@ -5,7 +5,7 @@ import { TOURNAMENT_GOLD, tournamentAward } from '../../src/rules/contests.ts';
 import { earn } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { dateAt, now } from '../world/clock.ts';
-import type { Player } from '../world/player.ts';
+import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
@@ -32,6 +32,7 @@ interface Honour {
 const faceOf = (lord: string): number => rules.general_condition[(7 * rivals.findIndex(({ name }) => name === lord) + 60) % 60].nID;
 /** The titles of the last tournament, the highest first. */
 export const honours: Honour[] = rivals.slice(0, rules.tournament_title.length).map(({ name }, i) => ({ name, points: 160 - 9 * i, face: faceOf(name), visitors: new Set() }));
+follow('name', () => honours);
 
 /** Until when nobody comes in any more: the last one ended before its time. */
 let over = 0;

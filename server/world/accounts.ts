@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { now } from './clock.ts';
 import { isCompany } from './company.ts';
-import type { Player } from './player.ts';
+import { renames, type Player } from './player.ts';
 
 /** No name is longer. */
 export const LONGEST_NAME = 50;
@@ -60,6 +60,12 @@ export class Accounts {
   /** Whether a lord may call himself so: nobody else does, and none of the computer's lords. */
   isFree(nickname: string): boolean {
     return isName(nickname) && !isCompany(nickname) && !this.byNickname(nickname);
+  }
+
+  rename(player: Player, nickname: string): void {
+    const from = player.nickname;
+    player.nickname = nickname;
+    for (const hear of renames) hear(from, nickname, this.lords);
   }
 
   byId(id: number): Player | undefined {

@@ -29,12 +29,15 @@ export const PROVINCE = 200;
 /** Where each lies, by the number that a new lord chooses; without a choice he goes to the middle. */
 const provinces = [[1, 1], [0, 1], [0, 0], [1, 0], [0, 2], [1, 1], [2, 0], [1, 2], [2, 2], [2, 1]];
 
+/** They know what lies on a cell besides cities, so that none is laid there. */
+export const obstacles = new Set<(cell: number) => boolean>();
+
 /** A city in the heart of its lord's province, three cells from the next. */
 function settle(owner: Player, name: string, grown: boolean): City {
   const [column, row] = provinces[owner.province] ?? provinces[0];
   let n = 0;
   const place = (): number => cellId(PROVINCE * column + 85 + (n % 11) * 3, PROVINCE * row + 85 + Math.floor(n / 11) * 3);
-  while (cities.has(place())) n++;
+  while (cities.has(place()) || [...obstacles].some((lies) => lies(place()))) n++;
   const city = { id: place(), name, owner, loyal: grown ? 82 : 88, grown };
   cities.set(city.id, city);
   return city;

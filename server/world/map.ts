@@ -2,6 +2,7 @@ import { npcNames } from '../../src/models/npcNames.ts';
 import { cellId } from '../../src/rules/cells.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import { PROVINCE } from './cities.ts';
+import { follow } from './player.ts';
 
 /** Who or what holds a cell of the map, apart from the players. */
 export interface Place {
@@ -168,6 +169,8 @@ export function build(site: Pick<Place, 'x' | 'y' | 'grade' | 'miracle'>, owner:
 export function clearRound(x: number, y: number): void {
   for (const cell of cellsRound(x, y, 1)) if (placeAt(cell.x, cell.y)?.npc) places.delete(cellId(cell.x, cell.y));
 }
+
+follow('name', () => allPlaces().flatMap(({ lord: owner }) => owner ?? []));
 
 export const placeAt = (x: number, y: number): Place | undefined => places.get(cellId(x, y));
 

@@ -41,6 +41,16 @@ export function perPlayer<T>(make: (player: Player) => T, small = make): (player
 /** They hear of everybody who logs in: what he was in the middle of goes on without him. */
 export const arrivals = new Set<(player: Player) => void>();
 
+/** They hear of each lord who takes another name, and who may know him by the old one: all lords. */
+export const renames = new Set<(from: string, to: string, lords: readonly Player[]) => void>();
+
+/** Entries that name lords, under a key, keep up with their new names. */
+export function follow<K extends string>(key: K, entries: (lords: readonly Player[]) => Iterable<Record<K, string>>): void {
+  renames.add((from, to, lords) => {
+    for (const entry of entries(lords)) if (entry[key] === from) Object.assign(entry, { [key]: to });
+  });
+}
+
 const known = new WeakMap<Player, boolean>();
 
 /** Whether a player began here from nothing. Who had been here more than once by then owns what others gather in weeks. */

@@ -1,5 +1,6 @@
 import type { CommandName } from '../../src/net/messages.ts';
-import type { Given, Player } from './player.ts';
+import { later } from './clock.ts';
+import { renames, type Given, type Player } from './player.ts';
 
 /** What players look at. Whoever has asked for something sees it change. */
 export class Shown {
@@ -21,3 +22,9 @@ export class Shown {
     for (const [player, lists] of this.looked) if (!player.isAway?.() && concerned(player)) for (const tell of lists.values()) tell();
   }
 }
+
+/** Lists that only change for whoever has them open when a lord or a city takes another name. */
+export const names = new Shown();
+/** Whoever has renamed something has his reply first. */
+export const tellNames = (): void => later(0, () => names.renew(() => true));
+renames.add(tellNames);

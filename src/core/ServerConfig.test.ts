@@ -29,12 +29,12 @@ test.each([
 test('the client configuration sets version, channel, addresses and the servers of the test edition', () => {
   const game = {
     current_version: '1.3',
-    serverConfig: { cpName: 'pellbrook_test', httpHost: 'http://a', socketPort: '19443' },
+    serverConfig: { cpName: 'pellbrook_test', httpHost: 'http://a/', helpUrl: 'http://a/help//', socketPort: '19443' },
     serverList: { xmls: { xml: [{ server_id: 's9', server_url: 'g9' }, { id: 10 }, { id: '2', name: 'old' }, { id: 2, server_id: 22, server_url: 'g2' }, { server_id: 's8' }] } },
   };
   expect(applyGameConfig(JSON.stringify(game))).toBeUndefined();
   expect(GlobalModel.CLIENT_VERSION).toBe('1.3');
-  expect(config.serverConfigVo).toMatchObject({ httpHost: 'http://a', socketPort: 19443, clientLogUrl: '' });
+  expect(config.serverConfigVo).toMatchObject({ httpHost: 'http://a', helpUrl: 'http://a/help', socketPort: 19443, clientLogUrl: '' });
   expect(ids()).toEqual([2, 10, 's9', 's8']);
   expect([model.strServerID, model.strServerUrl]).toEqual(['22', 'g2']);
 

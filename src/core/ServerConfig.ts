@@ -18,6 +18,9 @@ export interface LocalServerList {
   xmls?: { xml?: ServerRecord | ServerRecord[] };
 }
 
+/** The addresses to which the client adds a path. */
+const HOSTS = ['httpHost', 'testHost', 'helpUrl', 'updateUrl'] as const;
+
 /** The edition's addresses, the servers that the player can choose, and the one chosen. */
 export class ServerConfig {
   static get instance(): ServerConfig {
@@ -32,6 +35,7 @@ export class ServerConfig {
 
   cacheServerConfig(config: object): void {
     this.serverConfigVo = ObjectUtils.copyPlainObjectProperties(config, new ServerConfigVo());
+    for (const name of HOSTS) this.serverConfigVo[name] = String(this.serverConfigVo[name] ?? '').replace(/\/+$/, '');
     Logger.info('httpHost:', this.serverConfigVo.httpHost);
   }
 

@@ -1,7 +1,7 @@
 /** The addresses of an edition. The account addresses are templates for `fillUrl`. */
 export class ServerConfigVo {
   cpName = '';
-  /** Scheme and host of the account server, without a slash at the end. */
+  /** Scheme and host of the account server. */
   httpHost = '';
   socketPort = 0;
   chatPort = 0;

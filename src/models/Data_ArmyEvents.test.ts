@@ -15,12 +15,13 @@ beforeEach(() => {
 
 test('a march knows its places, is held once, and turns back once', () => {
   expect(events.addEvent({ id: 1, type: C.CAMPAIGN_TYPE_ROB, way, generals: [5] })).toBe(true);
-  expect(events.updteEvent({ ...told, nStatus: 0, nBackTime: 60 })).toBe(false);
+  // Its city has another name by now.
+  expect(events.updteEvent({ ...told, strSrcCityName: 'c', nStatus: 1, nBackTime: 9 })).toBe(false);
   // The second city of a war marches under the same id.
   expect(events.updteEvent({ ...told, nType: C.CAMPAIGN_TYPE_ROB_SECOND, nStatus: 0, nBackTime: 60 })).toBe(true);
   const [march, second] = UserInfoModel.arrTimerEvents;
   expect(march).toMatchObject({
-    strSrcCityName: 'a(4095,0)', strSrcShortName: 'a', strTarCityName: 'b(7,2)', srcXPos: 4095, srcYPos: 0, tarXPos: 7, tarYPos: 2,
+    strSrcCityName: 'c(4095,0)', strSrcShortName: 'c', strTarCityName: 'b(7,2)', srcXPos: 4095, srcYPos: 0, tarXPos: 7, tarYPos: 2,
     nBackTime: 60, nRestTime: 60, nTransportTeam: 0, nSoldierType: -1, nStatus: 0,
   });
   events.updateSoldierType([{ nDBId: 1, nArmType: 2 }, { nDBId: 1, nArmType: 4 }, { nDBId: 3, nArmType: 5 }]);

@@ -63,7 +63,7 @@ export class Data_ArmyEvents {
   /** Who counts the attacks on the player; the world map sets it. */
   attackWatch?: { collectEnemyEvent(event: EventData): void };
 
-  /** A march of the server's list. Like all that add a march, it tells whether the march is new: one that is held already stays as it is. */
+  /** A march of the server's list. Like all that add a march, it tells whether the march is new: of one that is held already only the names are news. */
   updteEvent({
     nDBId, nType, nStatus, nSide, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, strEnemyName, nBackTime, nDelay,
     arrGens = [], nTransportTeam, nSoldierNum, nSoldierType, nSecondCity, nSecondArm,
@@ -122,8 +122,11 @@ export class Data_ArmyEvents {
   }
 
   private append(march: EventData): boolean {
-    if (UserInfoModel.arrTimerEvents.some((e) => e.nDBId === march.nDBId && e.nType === march.nType)) return false;
-    UserInfoModel.arrTimerEvents.push(march);
-    return true;
+    const held = UserInfoModel.arrTimerEvents.find((e) => e.nDBId === march.nDBId && e.nType === march.nType);
+    if (!held) return UserInfoModel.arrTimerEvents.push(march) > 0;
+    // A city or a lord may have taken another name meanwhile.
+    const { strSrcCityName, strSrcShortName, strTarCityName, strEnemyName } = march;
+    Object.assign(held, { strSrcCityName, strSrcShortName, strTarCityName, strEnemyName });
+    return false;
   }
 }

@@ -47,14 +47,14 @@ test('a victory opens the next level to those who had come this far, and whoever
   expect([names(), cache.battleRoomLevel, home.mock.calls]).toEqual([['我', '甲', '乙'], 102, []]);
 });
 
-test.each([
-  ['the others hear that he has left', () => reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' })],
-  ['his room goes where he may not', () => reply('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: 110 })],
-])('the player is on the map and his generals are at home, once, when %s', (_, happens) => {
+test.each<[string, () => void, string[]]>([
+  ['the others hear that he has left', () => reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' }), []],
+  ['his room goes where he may not', () => reply('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: 110 }), ['unionWarRoom_9 unionWarRoom_8']],
+])('the player is on the map and his generals are at home, once, when %s', (_, happens, words) => {
   expect(out.mock.calls).toEqual([[7], [9]]);
   happens();
   reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' });
-  expect([home.mock.calls, names(), opened.mock.calls[0], told]).toEqual([[[7], [9]], [], ['open_battle', 1], []]);
+  expect([home.mock.calls, names(), opened.mock.calls[0], told]).toEqual([[[7], [9]], [], ['open_battle', 1], words]);
 });
 
 test('refusals say why', () => {

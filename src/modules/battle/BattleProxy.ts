@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { supply } from '../../models/supply';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { NO_SUCH_ROOM } from '../../ui/room/refusals';
 import { RoomProxy } from '../../ui/room/RoomProxy';
@@ -89,7 +90,10 @@ export class BattleProxy extends RoomProxy {
     const own = cache.battleRoomDic.get(UserInfoModel.strNickName);
     cache.dropMembers(({ nLevel }) => nLevel < level);
     cache.battleRoomLevel = level;
-    if (own && own.nLevel < level) return this.goHome();
+    if (own && own.nLevel < level) {
+      hint('unionWarRoom_9', sentence('unionWarRoom_8'));
+      return this.goHome();
+    }
     announce(E.NET_COMM_BATTLE_JUMP_REPLAY, { level, id: cache.getBattleTaskIdByLevel(level) });
   }
 }

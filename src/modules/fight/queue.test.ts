@@ -79,6 +79,7 @@ test('who does not want to see battles sees only those that have to be seen', ()
 test.each<[what: string, said: string[], happens: () => void]>([
   ['is cut off', ['report_broken'], () => arrive(1, text('lord').slice(0, 40))],
   ['names unknown troops', ['report_broken'], () => arrive(1, text('lord', 99))],
+  ['tells of no battle', ['report_peaceful'], () => arrive(1, '')],
   ['never comes', ['report_late'], () => vi.advanceTimersByTime(15100)],
   ['only repeats an automatic fight', [], () => {
     vi.spyOn(WorldmapFightManager.instance, 'checkIsAutoFightEenmy').mockReturnValueOnce(true);

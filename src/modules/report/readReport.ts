@@ -6,6 +6,10 @@ import { FightingJson2Xml } from './FightingJson2Xml';
 
 /** The battles of a report that is to be played. If it is damaged, or needs what this client does not know, the player hears of it. */
 export function readReport(text: string, keepName = false): FightVo[] | undefined {
+  if (!text) {
+    hint('report_peaceful');
+    return undefined;
+  }
   try {
     const fights = FightingJson2Xml.GetXMLFormat(text, keepName);
     const unknown = fights.flatMap(unknownIn);

@@ -44,6 +44,14 @@ test('rare goods and ordered goods have their prices', () => {
   expect([UserInfoModel.nMoney, PropDictModel.dictProp]).toEqual([870, { 93: 750, 193: 750, 7075: 4 }]);
 });
 
+test.each<[CommandName, object, level: number]>([
+  ['NET_COMM_HORSE_MAIL_RECEIVED', { nId: 5, nType: 3, nLv: 7 }, 7], ['NET_COMM_HORSE_MAIL_RECEIVED', { nId: 5, nType: 3, nLv: 0 }, 1],
+  ['NET_COMM_PROP_BUY_TRADE', { nPtype: 3, nNum: 1, nMoney: 100, nResult: 1, nKind: 1, nPropID: 5, nLevel: 9 }, 9],
+])('the horse that %s brings, %o, keeps its level', (command, brought, nLevel) => {
+  reply(command, brought as never);
+  expect(HorseArrModel.arrHorses).toMatchObject([{ nId: 5, nType: 3, nLevel, fCommand: 2 + nLevel }]);
+});
+
 test.each<[CommandName, number, string]>([
   ['NET_COMM_TRADE_EQUIP_BUY', -4, 'box quenlor_data_201_4'], ['NET_COMM_TRADE_EQUIP_BUY', -2, 'quenlor_data_201_2'], ['NET_COMM_TRADE_RESOURCE_SELL', -2, 'quenlor_data_202_2'],
   ['NET_COMM_TRADE_EQUIP_ORDER', -3, 'quenlor_data_203_3'], ['NET_COMM_TRADE_RESOURCE_ORDER', 0, 'quenlor_data_203_1'], ['NET_COMM_PROP_BUY_TRADE', -5, 'Widget_TradeTreasure_5'],

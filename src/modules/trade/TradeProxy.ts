@@ -106,8 +106,8 @@ export class TradeProxy extends BaseProxy {
         Data_HorseRoom.instance.horseDismantle(nHorseid);
         sent(nPropNum);
       },
-      NET_COMM_HORSE_MAIL_RECEIVED: ({ nId, nType }) => {
-        arrive(nId, nType);
+      NET_COMM_HORSE_MAIL_RECEIVED: ({ nId, nType, nLv }) => {
+        arrive(nId, nType, nLv);
         refreshPropItem();
       },
     });
@@ -144,7 +144,7 @@ function gain({ nKind, nPtype, nNum, nPropID, nLevel }: Omit<Reply<'NET_COMM_PRO
 }
 
 /** A horse that comes from elsewhere has its rest behind it. */
-const arrive = (id: number, type: number, level = 1): void => Data_HorseRoom.instance.newHorse(id, type, 0, level);
+const arrive = (id: number, type: number, level: number): void => Data_HorseRoom.instance.newHorse(id, type, 0, Math.max(level, 1));
 
 function sent(pigeons: number): void {
   PropDictModel.propReduce(C.PROP_FEIGEXINSHI, pigeons);

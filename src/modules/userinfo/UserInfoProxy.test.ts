@@ -13,6 +13,7 @@ import { ScienceData } from '../../models/ScienceData';
 import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
+import { noticeRequests } from '../../net/testing/requests';
 import { reply } from '../../net/testing/server';
 import { cellId } from '../../rules/cells';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -107,6 +108,13 @@ test('new names and heads are paid for when the server agrees, where 0 agrees to
   reply('NET_COMM_CITYRENAME', { nCityId: OTHER, strName: '襄阳', nResult: 0 });
   reply('NET_COMM_CHANGEUSERHEAD', { nResult: 0, nPic: 7, nSex: 1 });
   expect([CityArrModel.arrCitys[1].label, UserInfoModel.nPic, PropDictModel.dictProp]).toEqual(['襄阳 (9,7)', 7, { 4: 1, 5: 2, 40: 1, 99: 1 }]);
+});
+
+test('the map learns whose the places are when their lord takes another name', () => {
+  const asked: string[] = [];
+  noticeRequests((name) => void asked.push(name));
+  reply('NET_COMM_PLAYERRENAME', { strName: '玄德', nResult: 1 });
+  expect([UserInfoModel.strNickName, asked]).toEqual(['玄德', ['NET_COMM_MAPDATA']]);
 });
 
 test('the switch of the adjutants goes back when the server refuses', () => {

@@ -121,6 +121,8 @@ export class UserInfoProxy extends BaseProxy {
         MusicPlayer.saveSetting();
         PropDictModel.propReduce(ConstantGlobal.PROP_JUNZHUMINGPIAN);
         hint('quenlor_data_168_2');
+        // It knows his own by his name.
+        reloadMap();
         announce(UserInfoEventType.UPDATE_NICKNAME);
       },
       NET_COMM_USER_CONFIG: ({ nResult }) => {

@@ -1,0 +1,112 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { cellAt, cellId } from '../../src/rules/cells';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { enrich } from '../lords/economy';
+import { generalsOf, give } from '../lords/estate';
+import kingcity from '../modules/kingcity';
+import tuntian from '../modules/tuntian';
+import userinfo from '../modules/userinfo';
+import { newLord } from '../testing/lords';
+import { cities, citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
+import { allPlaces, build, placeAt } from '../world/map';
+import type { Player } from '../world/player';
+import { hasRoom, hold, isFree, lands } from './lands';
+import { arrive, depart, marchesOf, type March } from './marches';
+import { hand, seats } from './realm';
+import { reportsOf } from './reports';
+
+// Nothing grows while a test reckons.
+vi.useFakeTimers({ toFake: ['Date'] });
+
+let [lord, other]: Player[] = [];
+let home: number;
+/** What each hears of lands, and who is their lord. */
+const told: [player: Player, command: string, lands: unknown[]][] = [];
+const land = (id: number, lord: string) => expect.objectContaining({ nXpos: cellAt(id)[0], nYpos: cellAt(id)[1], ...(lord ? { nLordsName: lord } : { nLordsUid: -1 }) });
+
+beforeEach(() => {
+  [lord, other] = [newLord(), newLord()];
+  home = citiesOf(lord)[0].id;
+  for (const player of [lord, other]) player.push = (command, reply) => void (command.startsWith('NET_COMM_LORDS') && told.push([player, command, (reply as { arr: unknown[] }).arr]));
+});
+
+const near = (at: number, fits: (id: number) => boolean): number => {
+  const [x, y] = cellAt(at);
+  return Array.from({ length: 1600 }, (_, i) => cellId(x + 12 + (i % 40), y + 12 + Math.floor(i / 40))).find(fits)!;
+};
+const fighters = (player: Player): number[] => generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === citiesOf(player)[0].id && nPos >= 0 && !nState && nArmsNum).map(({ nId }) => nId);
+
+test.each<[what: string, lies: (id: number) => unknown]>([
+  ['a wonder', (id) => build({ x: cellAt(id)[0] + 1, y: cellAt(id)[1], grade: 1, miracle: 2 }, '孙权')],
+  ['a field', (id) => hold(lord, id, { kind: 2 })],
+])('no newcomer is laid upon %s', (_, lies) => {
+  const [{ id }] = citiesOf(newLord());
+  cities.delete(id);
+  lies(id);
+  expect(citiesOf(newLord()).map((city) => city.id)).not.toContain(id);
+});
+
+test('a captive city that moves takes its captor along, and one that is given up is nobody\'s', async () => {
+  const [{ id: main }, { id: captive }] = citiesOf(other);
+  hold(lord, captive, { kind: 1 });
+  hand(seats[0], other, captive);
+  told.length = 0;
+  const target = near(main, isFree);
+  give(other, C.PROP_FEIXINGQI);
+  expect(userinfo.NET_COMM_CITYMOVE(other, { city: captive, xPos: cellAt(target)[0], yPos: cellAt(target)[1], propType: C.PROP_FEIXINGQI }).nResult).toBe(1);
+  // His own page moves the city first.
+  expect(told).toEqual([]);
+  await new Promise(setImmediate);
+  expect(told).toEqual([
+    [lord, 'NET_COMM_LORDS_CITY_UPDATE', [land(captive, '')]], [other, 'NET_COMM_LORDS_CITY_UPDATE', [land(captive, '')]],
+    [lord, 'NET_COMM_LORDS_CITY_INFO', [expect.objectContaining({ nXpos: cellAt(target)[0], nPosType: 1, strCityName: '新野' })]], [other, 'NET_COMM_LORDS_CITY_UPDATE', [land(target, lord.nickname)]],
+  ]);
+
+  generalsOf(other).splice(0, Infinity, ...generalsOf(other).filter(({ nCity }) => nCity === main));
+  told.length = 0;
+  expect(userinfo.NET_COMM_CITYDESTROY(other, { city: main, destroyId: target, password: '' }).nResult).toBe(1);
+  expect([told[0], kingcity.NET_COMM_LORDS_CITY_INFO(lord).arr, isFree(target)]).toEqual([[lord, 'NET_COMM_LORDS_CITY_UPDATE', [land(target, '')]], [], true]);
+  // What it had won in the realm is the main city's from now on.
+  expect(seats[0].from).toBe(main);
+  hand(seats[0], undefined);
+});
+
+test('a king city on the move makes the wild folk leave, as it did where it was built', () => {
+  const wild = allPlaces().find(({ x, y, npc, grade }) => npc > 0 && !grade && hasRoom(x, y))!;
+  citiesOf(other)[1].king = 2;
+  give(other, C.PROP_FEIXINGQI);
+  const { x, y } = wild;
+  expect(userinfo.NET_COMM_CITYMOVE(other, { city: citiesOf(other)[1].id, xPos: x, yPos: y, propType: C.PROP_FEIXINGQI }).nResult).toBe(1);
+  expect(placeAt(x, y)).toBeUndefined();
+});
+
+test('whoever loses a land or a captive to another lord reads how', () => {
+  const [{ id: captive }] = citiesOf(newLord());
+  const camp = near(home, (id) => (placeAt(...cellAt(id))?.npc || 99) <= 4);
+  for (const [target, kind] of [[captive, 1], [camp, 0]] as const) {
+    hold(other, target, { kind });
+    for (const general of generalsOf(cities.get(target)?.owner ?? other)) general.nArmsNum = 0;
+    const march = depart(lord, C.CAMPAIGN_TYPE_ROB, home, target, fighters(lord)) as March;
+    passTime(march.leg);
+    arrive(lord, march.id, 0);
+    const [{ id, from, battle, read }] = reportsOf(other);
+    expect([lands.get(target)?.lord, id, from, battle.length > 0, read]).toEqual([lord, reportsOf(lord)[0].id, lord.nickname, true, false]);
+    passTime(march.leg);
+    arrive(lord, march.id, 1);
+  }
+});
+
+test('nobody builds two king cities, or sends more farmers than he can have fields', () => {
+  enrich(lord);
+  const [one, two, three] = fighters(lord);
+  const found = (general: number): number => {
+    const [xPos, yPos] = cellAt(near(home, (id) => isFree(id) && hasRoom(...cellAt(id))));
+    return kingcity.NET_COMM_KINGCITY_CREAT(lord, { city: home, xPos, yPos, strCityName: '王城', arrGens: [general] }).nResult;
+  };
+  const raise = () => kingcity.NET_COMM_KINGCITY_UPGRADE(lord, { city: home }).nResult;
+  expect([found(one), found(two), raise()]).toEqual([1, -1, -1]);
+  const farm = (general: number) => tuntian.NET_COMM_TUNTIAN_START(lord, { city: home, nTarCityId: near(home, isFree), arrGens: [general] }).nResult;
+  citiesOf(lord).pop();
+  expect([farm(two), farm(three), marchesOf(lord).size]).toEqual([1, -6, 2]);
+});

@@ -101,6 +101,7 @@ test('there is one prize in a battle of lords, however many fight', () => {
   expect(ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 6 }).nResult).toBe(1);
   ask('NET_COMM_BATTLEROOMINVITE', leader);
   vi.advanceTimersByTime(20_000);
-  ask('NET_COMM_PVPROOMBEGIN', leader);
+  // Whichever of his pages he has asked on.
+  expect(ask('NET_COMM_PVPROOMBEGIN', leader)).toEqual({ nResult: 1 });
   expect(reportsOf(leader)[0].battle.match(/红礼盒/g)).toHaveLength(1);
 });

@@ -27,32 +27,31 @@ const SPEECHES: readonly ChatName[] = ['NET_COMM_CHATPERSON_SEND', 'NET_COMM_CHA
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {
   const server = new WebSocketServer({ port, host, maxPayload: LONGEST });
-  const present = new Map<Player, WebSocket>();
+  /** Who is there, over each line: a player with two pages hears on both. */
+  const present = new Map<WebSocket, Player>();
 
-  const tell = <N extends ChatName>(socket: WebSocket | undefined, name: N, reply: Given<N>): void => {
-    if (socket) send(socket, ChatCmd[name], chatMessages[ChatCmd[name]].reply, reply);
-  };
+  const answer = <N extends ChatName>(socket: WebSocket, name: N, reply: Given<N>): void => send(socket, ChatCmd[name], chatMessages[ChatCmd[name]].reply, reply);
   const sendAll = <N extends ChatName>(name: N, reply: Given<N>, hears: (other: Player) => boolean = () => true): void => {
-    for (const [other, socket] of present) if (hears(other)) tell(socket, name, reply);
+    for (const [socket, other] of present) if (hears(other)) answer(socket, name, reply);
   };
+  const tell = <N extends ChatName>(player: Player, name: N, reply: Given<N>): void => sendAll(name, reply, (other) => other === player);
 
   const answers: { [N in ChatName]?: (player: Player, request: Heard<N>) => Given<N> } = {
     NET_COMM_LOGIN: () => ({ isforbid: 0 }),
     NET_COMM_CHATPERSON_SEND: (player, { name, content: msg }) => {
       const friend = accounts.byNickname(name);
-      const socket = friend && present.get(friend);
       if (friend && shuns(friend, player.nickname)) return { result: 2 };
-      if (socket) tell(socket, 'NET_COMM_CHATPERSON_RECEIVE', { sender: player.nickname, msg });
-      else if (isCompany(name)) later(REPLY, () => tell(present.get(player), 'NET_COMM_CHATPERSON_RECEIVE', { sender: name, msg: anyOf(replies) }));
+      if (friend && [...present.values()].includes(friend)) tell(friend, 'NET_COMM_CHATPERSON_RECEIVE', { sender: player.nickname, msg });
+      else if (isCompany(name)) later(REPLY, () => tell(player, 'NET_COMM_CHATPERSON_RECEIVE', { sender: name, msg: anyOf(replies) }));
       else return { result: 0 };
       return { result: 2 };
     },
     NET_COMM_CHATUNION_SEND: (player, { content: msg }) => {
       const alliance = allianceOf(player);
       if (!alliance) return { result: 0 };
-      for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) tell(present.get(ally), 'NET_COMM_CHATUNION_RECEIVE', { sender: player.nickname, msg });
+      for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) tell(ally, 'NET_COMM_CHATUNION_RECEIVE', { sender: player.nickname, msg });
       const listeners = alliance.members.filter((member) => !member.player);
-      if (listeners.length) later(REPLY, () => tell(present.get(player), 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(listeners).name, msg: anyOf(replies) }));
+      if (listeners.length) later(REPLY, () => tell(player, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(listeners).name, msg: anyOf(replies) }));
       return { result: 2 };
     },
     NET_COMM_CHATWORLD_SEND: (player, { content: msg, title }) => {
@@ -67,9 +66,9 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
   const remark = (): void => {
     const [title, sender, msg] = anyOf(company);
     sendAll('NET_COMM_CHATWORLD_RECEIVE', { title, sender, msg }, (other) => !shuns(other, sender));
-    for (const [player, socket] of present) {
+    for (const player of new Set(present.values())) {
       const allies = allianceOf(player)?.members.filter((member) => !member.player) ?? [];
-      if (allies.length) tell(socket, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(allies).name, msg: anyOf(counsels) });
+      if (allies.length) tell(player, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(allies).name, msg: anyOf(counsels) });
     }
   };
   const remarks = setInterval(safely, 1000 * REMARK, remark).unref();
@@ -77,7 +76,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
 
   server.on('connection', (socket, { socket: { remoteAddress } }) => {
     let player: Player | undefined;
-    socket.on('close', () => player && present.get(player) === socket && present.delete(player));
+    socket.on('close', () => present.delete(socket));
     receive(socket, (cmd, body) => {
       const name = names.find((each) => ChatCmd[each] === cmd);
       const { request: args } = (name ? chatMessages[ChatCmd[name]] : {}) as Message;
@@ -86,14 +85,14 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       if (name === 'NET_COMM_LOGIN') {
         // The chat asks for no password: it knows who is in the game, and from where.
         const claimed = accounts.byId(Number(request.user));
-        player = claimed?.address === remoteAddress ? claimed : undefined;
-        if (player) {
-          present.set(player, socket);
-          ears.set(player, (sender, msg) => socket.readyState === socket.OPEN && tell(socket, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
+        const lord = (player = claimed?.address === remoteAddress ? claimed : undefined);
+        if (lord && socket.readyState === socket.OPEN) {
+          present.set(socket, lord);
+          ears.set(lord, (sender, msg) => tell(lord, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
         }
       }
       if (!player || !isSound(name, player, request)) return socket.close();
-      tell(socket, name, answers[name]?.(player, request as never) ?? {});
+      answer(socket, name, answers[name]?.(player, request as never) ?? {});
       if (!SPEECHES.includes(name)) return;
       did(player, 'chat');
       remind(player);

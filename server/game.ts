@@ -9,7 +9,19 @@ import { tellOrders } from './war/orders.ts';
 import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import { citiesOf } from './world/cities.ts';
+import { now } from './world/clock.ts';
 import { isNew, type Player } from './world/player.ts';
+
+/** A connection, and when it was last heard. */
+interface Line {
+  readonly socket: WebSocket;
+  readonly tell: (cmd: number, reply: unknown) => void;
+  heard: number;
+}
+/** A page says something every minute. One that is silent for so many seconds has lost its line, which may look open for hours. */
+const SILENCE = 150;
+/** Over which line each player hears. */
+const lines = new WeakMap<Player, Line>();
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
@@ -19,12 +31,15 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       const fields = messages.get(cmd)?.reply;
       if (fields) send(socket, cmd, fields, reply);
     };
+    const line: Line = { socket, tell, heard: 0 };
     let player: Player | undefined;
 
     receive(socket, async (cmd, body) => {
       const request = readRequest(messages.get(cmd)?.request ?? [], body);
-      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player, socket, tell);
+      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player, line);
       if (!player) return socket.close();
+      line.heard = now();
+      if ((player.isAway?.() ?? true) || now() - lines.get(player)!.heard > SILENCE) listen(player, line);
       player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       if (reply !== undefined) tell(cmd, reply);
@@ -37,14 +52,21 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
 }
 
 /** A player who logs in again takes over from his earlier connection. */
-function enter(player: Player | undefined, socket: WebSocket, tell: (cmd: number, reply: unknown) => void): Player | undefined {
+function enter(player: Player | undefined, line: Line): Player | undefined {
   if (!player) return undefined;
   player.logins++;
   // His line may break before anything else is asked of him, and he comes again.
   isNew(player);
+  listen(player, line);
+  return player;
+}
+
+/** Once the line is lost over which he hears, he does so over the next one on which he asks for something: only that shows where he is. If he has closed it meanwhile, he is not there. */
+function listen(player: Player, line: Line): void {
+  if (line.socket.readyState !== line.socket.OPEN) return;
   // What his cities have brought while he was away is counted as that.
   for (const { id } of citiesOf(player)) stockOf(player, id);
-  player.isAway = () => socket.readyState !== socket.OPEN;
-  player.push = (command, reply) => player.isAway!() || tell(NetCmd[command], reply);
-  return player;
+  lines.set(player, line);
+  player.isAway = () => line.socket.readyState !== line.socket.OPEN;
+  player.push = (command, reply) => player.isAway!() || line.tell(NetCmd[command], reply);
 }

@@ -1,10 +1,11 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { rules } from '../data/rules';
 import type { Asked, RequestName } from '../src/net/messages';
 import { cellId } from '../src/rules/cells';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { moveSoldiers } from './lords/camps';
-import { enrich, outputOf, spend, stockOf } from './lords/economy';
+import { earn, enrich, outputOf, spend, stockOf } from './lords/economy';
 import { piecesOf } from './lords/equipment';
 import { bag, generalsOf } from './lords/estate';
 import { horsesOf } from './lords/horses';
@@ -21,7 +22,7 @@ import { allPlaces } from './world/map';
 
 passTime(until(12));
 const server = await startServer(0);
-const { serverConfig: { socketPort } } = await (await fetch(`${server.address}/resource/game.json`)).json() as { serverConfig: { socketPort: number } };
+const { serverConfig: { socketPort, chatPort } } = await (await fetch(`${server.address}/resource/game.json`)).json() as { serverConfig: Record<'socketPort' | 'chatPort', number> };
 
 async function lord(nickname: string): Promise<Visitor> {
   server.accounts.register(nickname, 'x');
@@ -97,6 +98,49 @@ test('whoever sends too much or guesses passwords harms only himself, and the cl
   end();
   expect(fail.mock.calls.length).toBeGreaterThan(1);
   expect((await other.ask('NET_COMM_CITYINFO', {})).arrayCity).toHaveLength(2);
+});
+
+test('a line that asks a thousand things at once lets others ask in between, and all is done though it closes', async () => {
+  const hasty = await lord('张飞');
+  const player = server.accounts.byNickname('张飞')!;
+  await Visitor.enter(socketPort, '张飞', 'x');
+  earn(player, { ingots: 1e6 });
+  const bought = (): number => bag(player).get(C.PROP_CHUANYINFU)!;
+  const before = bought();
+  const [first] = Array.from({ length: 1000 }, () => hasty.ask('NET_COMM_SHOPBUYPROP', { type: C.PROP_CHUANYINFU, num: 1, paytype: 1 }));
+  await first;
+  await other.ask('NET_COMM_CITYINFO', {});
+  expect(bought() - before).toBeLessThan(500);
+  hasty.socket.terminate();
+  await hasty.gone;
+  // Nobody takes a line that has closed for the one on which he is.
+  passTime(200);
+  await expect.poll(bought).toBe(before + 1000);
+  expect(player.isAway!()).toBe(false);
+});
+
+test.each([
+  ['has closed', (phone: Visitor) => phone.socket.close()],
+  ['says nothing more', () => passTime(200)],
+])('whoever looks in on his phone plays on at his computer once the phone %s; the chat is heard on both', async (how, leave) => {
+  const computer = await lord(`曹植${how}`);
+  const player = server.accounts.byNickname(`曹植${how}`)!;
+  const phone = await Visitor.enter(socketPort, player.nickname, 'x');
+  const chats = [await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, his().id)];
+  const hears = async (): Promise<boolean[]> => {
+    for (const line of [computer, phone]) line.heard.length = 0;
+    player.push('NET_COMM_MONEYINFO', {});
+    for (const line of [computer, phone]) if (line.socket.readyState === WebSocket.OPEN) await line.ask('NET_COMM_CITYINFO', {});
+    return [computer, phone].map(({ heard }) => heard.includes('NET_COMM_MONEYINFO'));
+  };
+  expect(await hears()).toEqual([false, true]);
+  leave(phone);
+  if (phone.socket.readyState !== WebSocket.OPEN) await phone.gone;
+  await computer.ask('NET_COMM_CITYINFO', {});
+  expect([player.isAway!(), ...(await hears())]).toEqual([false, true, false]);
+  await chats[2].ask('NET_COMM_CHATPERSON_SEND', { name: player.nickname, content: '七步成诗' });
+  for (const chat of chats) await chat.ask('NET_COMM_SYSTEM_LOGNOTICE', {});
+  expect(chats.map(({ heard }) => heard)).toEqual([['NET_COMM_CHATPERSON_RECEIVE'], ['NET_COMM_CHATPERSON_RECEIVE'], []]);
 });
 
 test('the land brings more while its lord is there, but not for the night before he came', async () => {

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import type { WebSocket } from 'ws';
 import { getRoutines, pushRoutines } from '../src/net/codingRoutines.ts';
 import { isKind, type Args, type Fields, type Kind, type Special } from '../src/net/messages.ts';
@@ -24,7 +25,7 @@ export function send(socket: WebSocket, cmd: number, fields: Fields | Kind, repl
   else socket.send(frame(cmd, body.bytes));
 }
 
-/** Hands on every message of a client, one after the other, until he sends the notice by which he takes leave, or anything else that is none. */
+/** Hands on every message of a client, one after the other, until he sends the notice by which he takes leave, or anything else that is none. Between two of them others have their turn. */
 export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffer) => void | Promise<void>): void {
   let last = Promise.resolve();
   // Who does not speak the protocol is left, and nobody else notices.
@@ -32,7 +33,7 @@ export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffe
   socket.on('message', (data: Buffer) => {
     if (data.length < 6 || data.readInt32BE() !== data.length - 4) return socket.close();
     const cmd = data.readInt16BE(4);
-    last = last.then(() => answer(cmd, new ByteBuffer(data.subarray(6)))).catch((error: unknown) => console.error(`Message ${cmd}:`, error));
+    last = last.then(() => answer(cmd, new ByteBuffer(data.subarray(6)))).catch((error: unknown) => console.error(`Message ${cmd}:`, error)).then(() => setImmediate());
   });
 }
 

@@ -15,9 +15,16 @@ test('two lords write to each other', async () => {
   const [liu, cao] = [await lord('刘备'), await lord('曹操')];
   await turnTo(cao, '玩家');
   await liu.tap('MailWnd.btnWriteMail');
+  await liu.sees('MailWriteWnd');
+  const { keyboard } = liu.page;
+  for (const text of ['曹草', '煮酒', '<b>天下英雄</b>，唯使君与操耳。']) {
+    await keyboard.type(text);
+    await keyboard.press('Tab');
+  }
+  await liu.tap('MailWriteWnd.btnSend');
+  await liu.sees('收信人名称不存在。');
+  await liu.tap('MailWnd.btnWriteMail');
   await liu.type('MailWriteWnd.txtTar', '曹操');
-  await liu.type('MailWriteWnd.txtTitle', '煮酒');
-  await liu.type('MailWriteWnd.taContent', '<b>天下英雄</b>，唯使君与操耳。');
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('信件已成功发出。');
   await cao.sees('OperatorRedView.redMail');
@@ -47,7 +54,10 @@ test('two lords write to each other', async () => {
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('刘备');
   await cao.tap('FriendItem.btnRemark');
   await cao.sees('FriendRemarkWnd');
-  await cao.page.keyboard.type('英雄');
+  await cao.page.keyboard.type('英');
+  // Keys with which his input method ends, as Safari tells them.
+  for (const key of ['Enter', 'Escape']) await cao.find('FriendRemarkWnd.strRemark').dispatchEvent('keydown', { key, keyCode: 229 });
+  await cao.page.keyboard.type('雄');
   await cao.page.keyboard.press('Enter');
   await expect.poll(async () => (await all(cao, 'colRemarks'))[0]).toBe('英雄');
   expect([...liu.errors, ...cao.errors]).toEqual([]);

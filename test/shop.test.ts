@@ -25,6 +25,14 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
   await player.sees('ShopBuyWnd');
   await expect.poll(() => player.page.locator('[data-view="ShopBuyWnd"] img').evaluateAll((pictures) => pictures.every((picture) => (picture as HTMLImageElement).naturalWidth))).toBe(true);
   expect(lost.size).toBeGreaterThan(0);
+  // He types at once; a click into the number asks for another one, and the next click adds to it.
+  const amounts: string[] = [];
+  for (const digit of '732') {
+    if (digit !== '7') await player.tap('ShopBuyWnd._propNum');
+    await player.page.keyboard.type(digit);
+    amounts.push(await player.find('ShopBuyWnd._propNum').inputValue());
+  }
+  expect(amounts).toEqual(['7', '3', '32']);
   await player.page.keyboard.press('Escape');
   // So does the painting behind a scene.
   await Promise.all([player.page.waitForResponse('**/login_commanding_room.svg*'), player.show('GeneralScene')]);

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { escapeMarkup } from '../../src/platform/markup.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { follow, perPlayer, type Player } from '../world/player.ts';
@@ -44,9 +45,10 @@ export const lettersOf = perPlayer((player) => waiting(player, [
 
 follow('from', (lords) => lords.flatMap(lettersOf));
 
-/** Brings a letter to a lord, who hears of it. */
+/** Brings a letter to a lord, who hears of it. Those of the system are read with markup, which no name in them may bring along. */
 export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 'text' | 'city'>): void {
-  lettersOf(player).unshift({ id: nextId(), time: now(), read: false, ...letter });
+  const text = isSystem(letter) ? escapeMarkup(letter.text) : letter.text;
+  lettersOf(player).unshift({ id: nextId(), time: now(), read: false, ...letter, text });
   player.push('NET_COMM_NOTIFY_LETTER', {});
 }
 
@@ -54,4 +56,4 @@ export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 
 export const announceGift = (player: Player, friend: Player, name: string): void =>
   deliver(friend, { from: player.nickname, title: `赠您${name}`, text: `飞鸽送上${name}，请您笑纳。`, city: citiesOf(player)[0].id });
 
-export const isSystem = ({ city }: Letter): boolean => city === -1;
+export const isSystem = ({ city }: Pick<Letter, 'city'>): boolean => city === -1;

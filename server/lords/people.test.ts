@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { parseMarkup } from '../../src/platform/markup';
 import adjutant from '../modules/adjutant';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
@@ -13,7 +14,7 @@ import type { Player } from '../world/player';
 import { piecesOf } from './equipment';
 import { gainExp, generalOf, generalsOf, left } from './estate';
 import { horsesOf, mount } from './horses';
-import { lettersOf } from './letters';
+import { deliver, lettersOf } from './letters';
 import { wingsOf } from './wings';
 import { sciencesOf } from './works';
 
@@ -26,6 +27,9 @@ test('letters reach whoever exists, but nobody who shuns their writer', () => {
   expect([write(liu, '曹操'), write(liu, '关云长'), write(liu, '无此人'), lettersOf(cao)[0].from]).toEqual([1, 1, -2, '刘备']);
   friend.NET_COMM_FRIEND_BLACKLISTADD(cao, { name: '刘备' }, accounts);
   expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
+  // What the system writes of somebody leads nowhere, whatever he calls himself.
+  deliver(cao, { from: '联盟', title: '', text: '<a>桃园', city: -1 });
+  expect(parseMarkup(lettersOf(cao)[0].text)).toEqual([{ text: '<a>桃园' }]);
 });
 
 test('nobody serves a general who serves him, and who or what served one that is gone is free', () => {

@@ -75,6 +75,18 @@ test('whoever beats another army gets the points', () => {
   yard.end();
 });
 
+test('whoever was away hears first what he has missed, however he comes back', () => {
+  const { player, told, ids } = lord('陈元方');
+  const yard = new Yard();
+  yard.enter(player, ids, 0);
+  player.isAway = () => true;
+  yard.tell('NET_COMM_FIELD_TEAM', {});
+  player.isAway = () => false;
+  yard.tell('NET_COMM_FIELD_RANKING', {});
+  expect(told.map(([name]) => name)).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_RANKING']);
+  yard.end();
+});
+
 test('who only watches, or leaves, risks nothing but talismans and points', () => {
   const { player, away, ids, city } = lord('马季常');
   passTime(until(12));

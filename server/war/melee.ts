@@ -76,9 +76,8 @@ export abstract class Melee {
   tell<N extends CommandName>(command: N, reply: Given<N>, except?: Player): void {
     for (const player of this.players()) {
       if (player === except) continue;
-      const say = (): void => player.push(command, reply);
-      if (player.isAway?.()) this.untold.set(player, [...(this.untold.get(player) ?? []), say]);
-      else say();
+      this.untold.set(player, [...(this.untold.get(player) ?? []), () => player.push(command, reply)]);
+      if (!player.isAway?.()) this.catchUp(player);
     }
   }
 

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { escapeMarkup } from '../../src/platform/markup.ts';
 import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { find, generalsOf, isRunning, type General } from '../lords/estate.ts';
@@ -12,7 +13,7 @@ type Troop = Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>;
 
 /** Generals with their men, a line for each. */
 export const ranksOf = (generals: readonly Troop[]): string =>
-  generals.map(({ strName, nArmType, nArmsNum }) => `${strName}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`).join('\n');
+  generals.map(({ strName, nArmType, nArmsNum }) => `${escapeMarkup(strName)}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`).join('\n');
 
 /** Who can defend a city: the generals in its formation. */
 export const defendersOf = (player: Player, city: number): General[] =>

@@ -8,6 +8,8 @@ import { NetCmd } from '../../net/NetCmd';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { FriendProxy } from '../friend/FriendProxy';
+import { UnionProxy } from '../union/UnionProxy';
+import { MailDataCache } from './MailDataCache';
 import { MailProxy } from './MailProxy';
 
 const happened: unknown[] = [];
@@ -16,7 +18,7 @@ vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => v
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void happened.push(`box ${text}`));
 vi.spyOn(PropDictModel, 'propReduce').mockImplementation((type) => void happened.push(`item ${type}`));
 noticeRequests((name, values) => void happened.push(name.replace('NET_COMM_', ''), values));
-void [MailProxy.instance, FriendProxy.instance];
+void [MailProxy.instance, FriendProxy.instance, UnionProxy.instance];
 const after = (answer: () => void) => (answer(), happened.splice(0));
 
 test('after a deletion the same page of the same list is asked for; a refusal blames the password only where there was one', () => {
@@ -26,6 +28,17 @@ test('after a deletion the same page of the same list is asked for; a refusal bl
   });
   expect([remove(3, 1), remove(2, 1), remove(4, 1)]).toEqual([['LETTER_UNREAD', { page: 4 }], ['LETTERINFO', { page: 4, type: 2 }], []]);
   expect([remove(1, 0), remove(1, -1, 'x')]).toEqual([['box quenlor_data_249_3'], ['box quenlor_data_LockerPw']]);
+});
+
+test('a letter is kept until an answer says that it went out', () => {
+  const { unsent } = MailDataCache.instance;
+  for (const name of ['刘备', '曹操', '']) {
+    unsent.set(name, [name, '煮酒', '天下英雄']);
+    if (name) Server.instance.send(NetCmd.NET_COMM_LETTERSEND, [1, name, '煮酒', '【谨防受骗】天下英雄']);
+  }
+  Server.instance.send(NetCmd.NET_COMM_UNIONLETTERSEND, [1, '【联盟】煮酒', '【谨防受骗】天下英雄']);
+  const left = (command: 'NET_COMM_LETTERSEND' | 'NET_COMM_UNIONLETTERSEND', nResult: number): string[] => (after(() => reply(command, { nResult })), [...unsent.keys()]);
+  expect([left('NET_COMM_LETTERSEND', -2), left('NET_COMM_LETTERSEND', 1), left('NET_COMM_UNIONLETTERSEND', 0)]).toEqual([['刘备', '曹操', ''], ['刘备', ''], ['刘备']]);
 });
 
 test.each<[command: 'NET_COMM_LETTERSEND' | 'NET_COMM_FRIEND_FRIENDADD' | 'NET_COMM_FRIEND_BLACKLISTADD' | 'NET_COMM_FRIEND_FRIENDMEMO', outcomes: Record<number, unknown[]>]>([

@@ -6,6 +6,7 @@ import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint, tell } from '../../ui/alerts/hints';
+import { MailDataCache } from './MailDataCache';
 import { MailEventType } from './MailEventType';
 
 const UNREAD = 3;
@@ -19,8 +20,11 @@ export class MailProxy extends BaseProxy {
     this.hand(MailEventType.UPDATE_MAIL_DETAIL, NetCmd.NET_COMM_LETTERDETAIL);
     this.answer({ NET_COMM_LETTERDELETE: (reply, { password }) => this.onDelete(reply, password) });
     this.answer({
-      NET_COMM_LETTERSEND: ({ nResult }) => {
-        if (nResult > 0) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
+      NET_COMM_LETTERSEND: ({ nResult }, letter) => {
+        if (nResult > 0) {
+          PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
+          MailDataCache.instance.letGo(letter);
+        }
         const text = nResult > 0 ? 'quenlor_data_88' : refusals[nResult];
         if (text) hint(text);
       },

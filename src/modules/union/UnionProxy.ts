@@ -11,6 +11,7 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { FOUNDING_GOLD } from '../../rules/limits';
 import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
+import { MailDataCache } from '../mail/MailDataCache';
 import { UnionDataCache } from './UnionDataCache';
 import { UnionEventType as E } from './UnionEventType';
 import { UnionUtils } from './UnionUtils';
@@ -116,9 +117,10 @@ export class UnionProxy extends BaseProxy {
         UserInfoModel.strUnionName = strName;
         ask('NET_COMM_UNIONINFO');
       },
-      NET_COMM_UNIONLETTERSEND: ({ nResult }) => {
+      NET_COMM_UNIONLETTERSEND: ({ nResult }, letter) => {
         if (nResult < 0) return refuse('letter', nResult);
         PropDictModel.propReduce(C.PROP_CHUANYINFU);
+        MailDataCache.instance.letGo(letter);
         hint('quenlor_data_88');
       },
       NET_COMM_UNIONINVITESEND: (reply) => {

@@ -1,3 +1,4 @@
+import { isComposing } from '../composing';
 import { DisplayObject } from '../display/DisplayObject';
 import { hand } from '../hand';
 
@@ -24,7 +25,7 @@ export class TextInput extends DisplayObject {
     field.addEventListener('focus', () => this.emit('focusIn'));
     field.addEventListener('blur', () => this.emit('focusOut'));
     (field as HTMLElement).addEventListener('keydown', (e) => {
-      if (e.key !== 'Enter' || e.isComposing) return;
+      if (e.key !== 'Enter' || isComposing(e)) return;
       // Whatever opens now must not take the same key for its own.
       if (tag === 'input') e.preventDefault();
       if (!e.repeat) hand.touch(() => this.emit('enter'));

@@ -13,10 +13,13 @@ export class VirtualTextInput extends TextInput {
   /** By this the keys of the keyboard find their field. */
   readonly key = ++VirtualTextInput.count;
   private distance = 290;
+  /** The next click marks the number, and the one after it sets the caret. */
+  private isNew = false;
 
   constructor() {
     super();
-    this.on('added', this.onAdded, this).on('tap', this.openKeyboard, this);
+    this.on('added', this.onAdded, this).on('tap', onPhone() ? this.openKeyboard : this.markNumber, this);
+    for (const event of ['focusIn', 'enter']) this.on(event, () => (this.isNew = true));
     listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.kept + label));
     listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.kept].slice(0, -1).join('')));
     listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);
@@ -54,6 +57,13 @@ export class VirtualTextInput extends TextInput {
   /** The system's keyboard stays away while the game offers its own. */
   private chooseKeyboard(): void {
     this.element.inputMode = this.hasKeyboard ? 'none' : this.isNumeric ? 'numeric' : '';
+  }
+
+  /** Who clicks into a number wants another one, as on a phone. The browser sets its caret after the click. */
+  private markNumber(): void {
+    const { isNew, element } = this;
+    this.isNew = false;
+    if (isNew && this.isNumeric) setTimeout(() => element.selectionStart === element.selectionEnd && element.select());
   }
 
   private openKeyboard(): void {

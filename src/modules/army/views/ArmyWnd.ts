@@ -43,6 +43,7 @@ export class ArmyWnd extends NormalWnd {
     this.txtNumber.on('change', () => this.take(Math.min(this.amount, this.most), this.txtNumber.text === ''));
     this.combo.on('change', this.muster, this);
     this.btnOk.on('tap', this.onDistribute, this);
+    this.txtNumber.on('enter', () => this.btnOk.enabled && this.onDistribute());
     this.btnCancel.on('tap', () => this.close());
     this.btnDissolve.on('tap', () => {
       this.dissolve();
@@ -66,6 +67,7 @@ export class ArmyWnd extends NormalWnd {
     this.combo.selectedIndex = Math.max(leads ? choices.findIndex(({ type }) => type === nArmType) : 0, 0);
     // Who leads nobody is offered as many as the general before him, the first one as many as he can lead.
     this.take(Math.min((leads ? nArmsNum : this.amount) || this.most, this.most));
+    this.txtNumber.askFor(this.txtNumber.text);
 
     const best = highestArmy(general);
     this.imgBest.source = `army_${best}`;

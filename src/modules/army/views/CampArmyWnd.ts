@@ -47,6 +47,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
     this.btnMax.on('tap', () => this.take(this.maxNum));
     this.btnMin.on('tap', () => this.take(Math.min(this.maxNum, 1)));
     this.btnOk.on('tap', this.recruit, this);
+    this.txtNumber.on('enter', () => this.btnOk.enabled && this.recruit());
     this.btnCancel.on('tap', this.dismiss, this);
     for (const event of [ArmyEventType.NET_COMM_CAMPDISMISS_REPLAY, ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY]) this.listen(event, this.showSoldiers);
   }
@@ -68,6 +69,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
     this.showSoldiers();
     this.maxNum = mostSoldiers(type);
     this.take(Math.min(this.maxNum, 1));
+    this.txtNumber.askFor(this.txtNumber.text);
   }
 
   private label(part: Labels): Label {

@@ -10,6 +10,8 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { MailDataCache, type Letter } from '../MailDataCache';
+import { MailEventType } from '../MailEventType';
 
 interface NewLetter {
   /** To all members of the alliance. */
@@ -30,40 +32,42 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
   declare lblTip4: Label;
   declare btnSend: Button;
   private _forUnion = false;
-  /** What he was writing when the line broke, and to whom. */
-  private unsent?: NewLetter & { texts: readonly string[] };
+  /** For whom it was opened: so its letter is found again until it went out. */
+  private door = '';
 
   protected override initView(): void {
     super.initView();
     this.btnSend.on('tap', this.send, this);
+    this.listen(MailEventType.LETTER_SENT, (letter) => String(letter) === String(this.letter) && this.updateWindow(this.data));
   }
 
   protected override destroy(): void {
-    if (!Server.instance.connected) this.unsent = { ...this.data, texts: this.fields.map(({ text }) => text) };
+    const { unsent } = MailDataCache.instance;
+    if (this.btnSend.enabled && (!Server.instance.connected || unsent.has(this.door))) unsent.set(this.door, this.letter);
   }
 
-  private get fields(): { text: string }[] {
-    return [this.txtTar, this.txtTitle, this.taContent];
+  private get letter(): Letter {
+    return [this.txtTar.text, this.txtTitle.text, this.taContent.text];
   }
 
   protected override updateWindow({ forUnion = false, tar = '' }: NewLetter): void {
     this._forUnion = forUnion;
+    this.door = `${forUnion} ${tar}`;
     this.lblReceiver.text = sentence(forUnion ? 'Widget_LetterWrite_display' : 'Widget_LetterDetail_lblTip3');
     this.txtTar.visible = this.lblTip4.visible = !forUnion;
-    this.txtTar.text = tar;
-    this.txtTitle.text = '';
     const mayWrite = UserInfoModel.nMark >= LEAST_REPUTE;
-    this.taContent.text = mayWrite ? '' : sentence('Widget_LetterWrite_lblTip_1');
+    const blank: Letter = [tar, '', mayWrite ? '' : sentence('Widget_LetterWrite_lblTip_1')];
+    [this.txtTar.text, this.txtTitle.text, this.taContent.text] = (mayWrite && MailDataCache.instance.unsent.get(this.door)) || blank;
     for (const part of [this.taContent, this.txtTar, this.txtTitle, this.btnSend]) part.enabled = mayWrite;
-    const { unsent } = this;
-    this.unsent = undefined;
-    if (mayWrite && unsent && !!unsent.forUnion === forUnion && (unsent.tar ?? '') === tar) this.fields.forEach((field, i) => (field.text = unsent.texts[i]));
+    const field = forUnion || this.txtTar.text ? this.txtTitle : this.txtTar;
+    field.askFor(field.text);
   }
 
   private send(): void {
     const recvname = this.txtTar.text;
     if (!this._forUnion && !recvname) return hint('Widget_LetterWrite_onSend');
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return tell('quenlor_onUnionLetterSend');
+    MailDataCache.instance.unsent.set(this.door, this.letter);
     const content = sentence('Widget_LetterWrite_onSend2') + this.taContent.text;
     const title = this.txtTitle.text;
     if (this._forUnion) {

@@ -29,7 +29,9 @@ export class PrincessJewelBuyWnd extends NormalWnd<{ nPropType: number }> {
   protected override initView(): void {
     super.initView();
     this.inputNum.on('change', this.reckon, this);
-    this._btnMoneyBuy.on('tap', () => this.buy(INGOTS, 'princess_msg3'));
+    const pay = (): void => this.buy(INGOTS, 'princess_msg3');
+    this._btnMoneyBuy.on('tap', pay);
+    this.inputNum.on('enter', pay);
     this._btnGoldBuy.on('tap', () => this.buy(GIFTS, 'princess_msg5'));
     this._btnCancel.on('tap', () => this.close());
   }
@@ -40,7 +42,7 @@ export class PrincessJewelBuyWnd extends NormalWnd<{ nPropType: number }> {
     this.lblName.text = rule?.strName ?? '';
     this.taIntro.text = (rule?.strIntro ?? '').replace(/\s*\n\s*/g, '');
     this.lblPrice.text = this.price + sentence('command_40');
-    this.inputNum.text = '1';
+    this.inputNum.askFor('1');
     this.reckon();
   }
 

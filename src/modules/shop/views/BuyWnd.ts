@@ -43,7 +43,7 @@ export abstract class BuyWnd<D> extends NormalWnd<D> {
 
   protected override initView(): void {
     super.initView();
-    this._propNum.on('change', this.reckon, this);
+    this._propNum.on('change', this.reckon, this).on('enter', () => this.buy(this.payments[0]));
     for (const button of this.buttons) button.on('tap', () => this.buy(this.payments.find((way) => way.button === button)!));
   }
 
@@ -63,7 +63,7 @@ export abstract class BuyWnd<D> extends NormalWnd<D> {
     this._numTips.text = sentence('Widget_ShopBuy_lblTip4');
     this._totalTips.text = sentence('Widget_ShopBuy_lblTip5');
     this.coin.included = line.payType === C.PAYTYPE_MONEY;
-    this._propNum.text = '1';
+    this._propNum.askFor('1');
     this.reckon();
     const ways = this.payments.map(({ button }) => button);
     for (const button of this.buttons) button.included = ways.includes(button);

@@ -12,10 +12,14 @@ import { BuyWnd, type Payment } from './BuyWnd';
 
 /** Buys one piece in the market of a defeated force, in its own payment. */
 export class ShopNpcBuyWnd extends BuyWnd<ShopLine> {
+  protected override initView(): void {
+    super.initView();
+    this._propNum.enabled = false;
+  }
+
   protected override updateWindow(line: ShopLine): void {
     this._btnGoldBuy.label = sentence('Widget_NpcShopBuy');
     this.offer(line);
-    this._propNum.enabled = false;
   }
 
   protected get payments(): Payment[] {

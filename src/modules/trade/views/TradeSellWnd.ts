@@ -32,7 +32,7 @@ export abstract class TradeSellWnd<D> extends NormalWnd<D> {
     this.image.source = largePicture(picture);
     this.lblName.text = name;
     this.txtIntro.text = intro;
-    this.txtInput.text = '';
+    this.txtInput.askFor();
   }
 
   private confirm(): void {

@@ -33,7 +33,7 @@ export class CityDonationWnd extends NormalWnd<Needy> {
 
   protected override updateWindow({ cityName }: Needy): void {
     this.lblIntro.text = `【${cityName}】${sentence('Dlg_Contribute_lblIntro')}`;
-    this.txtTimes.text = '1';
+    this.txtTimes.askFor('1');
     this.showCost();
   }
 

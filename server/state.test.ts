@@ -277,8 +277,7 @@ test('a second list of everything changes nothing', async () => {
 
 /** Waits for the answers to all that was asked; they may have led to other questions. Some get none. */
 async function quiet(): Promise<void> {
-  const isAsked = (): boolean => [...Server.instance.unanswered.values()].some((requests) => requests.length);
-  for (let i = 0; !i || (isAsked() && i < 5); i++) await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  for (let i = 0; !i || (Server.instance.isAsked && i < 5); i++) await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
 }
 
 const enter = (city: number) => new Promise<void>((done) => {
@@ -401,6 +400,8 @@ test('the player looks at his other city and finds the first one as he left it',
   const before = shown();
   await enter(other);
   expect([UserInfoModel.objCity.strName, UserInfoModel.arrTimerEnlist]).toEqual(['新野', []]);
+  // While a city comes in, he chooses another one.
+  switchCity(other);
   await enter(home);
   expect(shown()).toEqual(before);
   expect(complaints()).toEqual([]);
@@ -476,6 +477,8 @@ test('whatever he does, his next login shows the same', async () => {
     const asked = deeds[name]!();
     if (Object.values<unknown>(asked).flat().includes(undefined)) continue;
     ask(name, asked);
+    // Before the answer comes he may be on his way to another city.
+    if (!below(4)) await enter(anyOf(CityArrModel.arrCitys.filter(({ data }) => data !== UserInfoModel.objCity)).id);
     await quiet();
     const { rests, ...before } = owned();
     await comeBack();

@@ -49,15 +49,22 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   expect([...liu.errors, ...guan.errors]).toEqual([]);
 });
 
-test('after a cut the chat comes back by itself, once', async () => {
+test('after a cut the chat comes back by itself, once, and who can talk to nobody any more is told so', async () => {
   const [cao, xu] = await Promise.all([lord('曹操'), lord('许褚')]);
   const again = cao.page.waitForEvent('websocket');
-  await cao.page.evaluate(() => (window as any).classOf('ChatServer').instance.socket.close());
+  const cut = (): Promise<void> => cao.page.evaluate(() => (window as any).classOf('ChatServer').instance.socket.close());
+  await cut();
   await (await again).waitForEvent('framereceived');
   await say(xu, '主公可在？');
   await cao.sees('主公可在？');
   expect((await heard(cao)).filter((line) => line.includes('主公可在'))).toHaveLength(1);
   await say(cao, '我在。');
   await xu.sees('我在。');
+
+  await cao.page.evaluate(() => ((window as any).classOf('ChatDataCache').instance.reconnectedTimes = 3));
+  await cut();
+  await say(cao, '速来。');
+  await cao.sees('无法连接聊天频道');
+  expect([await cao.find('ChatWnd.lblSpeech').inputValue(), (await heard(cao)).some((line) => line.includes('速来'))]).toEqual(['速来。', false]);
   expect(cao.errors).toEqual([]);
 });

@@ -192,10 +192,21 @@ test('over a slow line the way in, a purchase, ten draws and the chat come whole
   await player.show('BuildScene');
   await player.sees('BuildScene');
   line.isSilent = true;
-  await player.page.evaluate(() => (window as any).classOf('GEventDispatcher').instance.dispatchEvent('MSG_SWITCH_CITY', { id: (window as any).classOf('CityArrModel').arrCitys[1].id }));
+  const second = await player.page.evaluate(() => {
+    const { classOf } = window as any;
+    const { id } = classOf('CityArrModel').arrCitys[1];
+    // How many orders he has left is told after every march.
+    classOf('Server').instance.send(106, [classOf('UserInfoModel').nId]);
+    classOf('GEventDispatcher').instance.dispatchEvent('MSG_SWITCH_CITY', { id });
+    return id as number;
+  });
   expect(await player.page.evaluate(() => document.elementFromPoint(300, 300)!.getAttribute('data-view'))).toBe('NetPreloadView');
   line.isSilent = false;
   await player.find('NetPreloadView').waitFor({ state: 'detached' });
+  expect(await player.page.evaluate(() => {
+    const { nId, nRice } = (window as any).classOf('UserInfoModel').objCity;
+    return [nId, nRice > 0];
+  })).toEqual([second, true]);
 
   // A report comes when its list is closed already, and is not read over something else.
   await player.show('ReportWnd');

@@ -5,7 +5,7 @@ import { carrierOf } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { bag, find, take } from '../lords/estate.ts';
+import { bag, find, give, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
 import { depart, underWay } from '../war/marches.ts';
@@ -58,7 +58,12 @@ export default {
     const target = cellId(x, y);
     if (!isFree(target) || !hasRoom(x, y)) return no(-2);
     if (hasKingCity(player) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < TEAMS) return no(-1);
-    const march = depart(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY, city, target, generals, { cityName });
+    // Where they come in vain, the teams are his again.
+    const done = (): void => {
+      give(player, C.PROP_JIANZHUDUI, TEAMS);
+      player.push('NET_COMM_PROPHOLDING', { arr: [{ nType: C.PROP_JIANZHUDUI, nNum: bag(player).get(C.PROP_JIANZHUDUI) }] });
+    };
+    const march = depart(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY, city, target, generals, { cityName, done });
     if (typeof march === 'number') return no(march);
     take(player, C.PROP_JIANZHUDUI, TEAMS);
     return {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { enrich } from '../lords/economy';
-import { generalsOf, give } from '../lords/estate';
+import { bag, generalsOf, give } from '../lords/estate';
 import kingcity from '../modules/kingcity';
 import tuntian from '../modules/tuntian';
 import userinfo from '../modules/userinfo';
@@ -97,7 +97,7 @@ test('whoever loses a land or a captive to another lord reads how', () => {
   }
 });
 
-test('nobody builds two king cities, or sends more farmers than he can have fields', () => {
+test('nobody builds two king cities, pays for one that is not built, or sends more farmers than he can have fields', () => {
   enrich(lord);
   const [one, two, three] = fighters(lord);
   const found = (general: number): number => {
@@ -105,7 +105,14 @@ test('nobody builds two king cities, or sends more farmers than he can have fiel
     return kingcity.NET_COMM_KINGCITY_CREAT(lord, { city: home, xPos, yPos, strCityName: '王城', arrGens: [general] }).nResult;
   };
   const raise = () => kingcity.NET_COMM_KINGCITY_UPGRADE(lord, { city: home }).nResult;
-  expect([found(one), found(two), raise()]).toEqual([1, -1, -1]);
+  const teams = () => bag(lord).get(C.PROP_JIANZHUDUI);
+  const before = teams();
+  expect([found(one), found(two), raise(), teams()]).toEqual([1, -1, -1, before! - 50]);
+  const [{ id, target, leg }] = marchesOf(lord).values();
+  hold(other, target, { kind: 2 });
+  passTime(leg);
+  arrive(lord, id, 0);
+  expect(teams()).toBe(before);
   const farm = (general: number) => tuntian.NET_COMM_TUNTIAN_START(lord, { city: home, nTarCityId: near(home, isFree), arrGens: [general] }).nResult;
   citiesOf(lord).pop();
   expect([farm(two), farm(three), marchesOf(lord).size]).toEqual([1, -6, 2]);

@@ -52,7 +52,7 @@ export interface March {
   /** The city whose generals march along, 0 for none. */
   second: number;
   cityName: string;
-  /** Hears who won its battle, or that it has come to its match. */
+  /** Hears who won its battle, that it has come to its match, or that it has come in vain. */
   done?(winner: number): void;
 }
 

@@ -70,6 +70,11 @@ export class ServerSocket implements SocketHandlers {
     return this._host === null ? null : `${this._host}:${this._port}`;
   }
 
+  /** Something is asked and has no answer yet. */
+  get isAsked(): boolean {
+    return [...this.unanswered.values()].some((requests) => requests.length);
+  }
+
   connect(host: string, port: number): void {
     if (this.socket.connected || this._connecting) return;
     // The former connection is still closing: its end will not be heard any more.

@@ -51,9 +51,9 @@ export class NetPreloadView extends Component {
     this.txf.text = text.replaceAll('\\t', '  ');
   }
 
-  /** From 0 to 1. Replies come in any order: the bar never goes back. */
+  /** From 0 to 1. Replies come in any order: the bar never goes back. One that covers the game stays until all is there. */
   set progress(part: number) {
-    if (part >= 1) this.hide();
+    if (part >= 1 && !this.touchEnabled) this.hide();
     else this._progress.value = Math.max(this._progress.value, part * 100);
   }
 

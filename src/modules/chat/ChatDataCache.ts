@@ -35,6 +35,9 @@ export class ChatDataCache {
   /** Milliseconds between two lines of the player. */
   static readonly SPEECH_INTERVAL = 3200;
 
+  /** So often the chat tries to come back by itself. */
+  static readonly MOST_ATTEMPTS = 3;
+
   static readonly MOST_LINES = 51;
 
   static readonly CHANNEL_ALL = 1;

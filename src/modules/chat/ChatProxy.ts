@@ -17,7 +17,6 @@ import { note } from './lines';
 /** Milliseconds from the login to the notices, and from a loss to the next attempt. */
 const NOTICES = 2000;
 const RECONNECT = 5000;
-const MOST_ATTEMPTS = 3;
 
 /** The player's end of the chat: it says what the chat server says, and connects again after a loss. */
 export class ChatProxy extends BaseProxy {
@@ -57,7 +56,7 @@ export class ChatProxy extends BaseProxy {
 
   private onLoss(): void {
     const cache = ChatDataCache.instance;
-    if (cache.reconnectedTimes >= MOST_ATTEMPTS || this._socket.connected) return;
+    if (cache.reconnectedTimes >= ChatDataCache.MOST_ATTEMPTS || this._socket.connected) return;
     cache.keep(note(ChatDataCache.CHANNEL_WORLD, 'connectError'));
     cache.keep(note(ChatDataCache.CHANNEL_WORLD, 'connectError_1', undefined, TimeUtils.getLen(RECONNECT / 1000, true)));
     TimerManager.instance.doOnce(RECONNECT, this.reconnect, this);

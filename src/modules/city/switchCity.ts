@@ -38,23 +38,31 @@ const STATE: readonly RequestWith<object>[] = [
   'NET_COMM_NPCFLAG',
 ];
 
+let choices = 0;
+
 /** Takes the whole client from one of the player's cities to another. */
 export function switchCity(id: number): void {
   const battle = UserInfoDataCache.instance.currentBattleScene;
   if (battle) return hint(HELD[battle] ?? 'quenlor_inbattle_3');
   NetPreloadView.instance.show(true);
   WndUtils.closeAllWindow();
-  leave();
-  enter(id);
-  const last = STATE.length - 1;
-  Server.instance.batch(
-    STATE.map((name, i) => inBatch(name, i < last)),
-    () => {
-      NetPreloadView.instance.hide();
-      announce(UserInfoEventType.REFRESH_USER_CITY_SCENE);
-      announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
-    },
-  );
+  const choice = ++choices;
+  const go = (): void => {
+    if (choice !== choices) return;
+    leave();
+    enter(id);
+    const last = STATE.length - 1;
+    Server.instance.batch(STATE.map((name, i) => inBatch(name, i < last)), () => choice === choices && arrive());
+  };
+  // The answers to what he has done here belong to this city. Servers answer in order: with one more answer all are there.
+  if (Server.instance.isAsked) Server.instance.batch([inBatch('NET_COMM_LORDS_CITY_INFO', true, { city: id })], go);
+  else go();
+}
+
+function arrive(): void {
+  NetPreloadView.instance.hide();
+  announce(UserInfoEventType.REFRESH_USER_CITY_SCENE);
+  announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
 }
 
 function leave(): void {

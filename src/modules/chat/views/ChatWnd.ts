@@ -3,6 +3,7 @@ import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
+import { ChatServer } from '../../../net/ChatServer';
 import type { Button } from '../../../platform/controls/Button';
 import type { ViewStack } from '../../../platform/controls/Group';
 import type { TabBar } from '../../../platform/controls/List';
@@ -164,7 +165,9 @@ export class ChatWnd extends NormalWnd {
   private send(): void {
     const said = this.lblSpeech.text;
     if (!said) return;
-    const way = ({ [-1]: 'person', 1: 'union' } as const)[ChatDataCache.instance.typeChannel] ?? 'world';
+    const { typeChannel, reconnectedTimes } = ChatDataCache.instance;
+    const way = ({ [-1]: 'person', 1: 'union' } as const)[typeChannel] ?? 'world';
+    if (!ChatServer.instance.connected && reconnectedTimes >= ChatDataCache.MOST_ATTEMPTS) return this.addContent(note(ways[way].channel, 'connectError'));
     const accepted = Date.now() - this.spokenAt >= ChatDataCache.SPEECH_INTERVAL;
     if (accepted) {
       this.spokenAt = Date.now();

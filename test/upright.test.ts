@@ -25,6 +25,11 @@ test('on a phone that is held upright lists scroll and sliders follow the finger
   await player.tap('RankWnd.btnPageDown');
   await expect.poll(() => player.text('RankWnd.lblPage')).toMatch(/^2\//);
   expect(await board.evaluate((list) => list.scrollTop)).toBe(0);
+  // Whoever is looked for stands in sight, though he is the last of his page.
+  await player.type('RankWnd.txtName', '刘季玉');
+  await player.tap('RankWnd.btnName');
+  await expect.poll(() => board.evaluate((list) => list.scrollTop)).toBeGreaterThan(40);
+  expect(await board.locator('.on').innerText()).toContain('刘季玉');
   await player.page.goBack();
 
   await player.show('UserSettingWnd');

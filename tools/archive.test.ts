@@ -36,8 +36,8 @@ test('faults are named with their table and row', () => {
 test('the shipped settings and word lists', () => {
   const file = (name: string): string => readFileSync(`data/texts/${name}`, 'utf8');
   const names = new WordFilter(file('NameWords.txt'));
-  expect(['<b>', 'a&b', "o'k", 'G-M', 'Admin1', '系统消息', '\u{e001}'].map((name) => names.matches(name))).not.toContain(false);
-  expect(['刘备', '洛阳城', '常山赵子龙', 'Lily 2', '大汉天下'].map((name) => names.matches(name))).not.toContain(true);
+  expect(['<b>', 'a&b', "o'k", 'G-M', 'GMTom', 'SuperGM', '张gm三', 'Admin1', '系统消息', '\u{e001}'].map((name) => names.matches(name))).not.toContain(false);
+  expect(['刘备', '洛阳城', '常山赵子龙', 'Lily 2', 'Kongming', '大汉天下'].map((name) => names.matches(name))).not.toContain(true);
   expect(new WordFilter(file('words.txt')).mask('你这王八蛋，今日你来，惹了大麻烦')).toBe('你这***，今日你来，惹了大麻烦');
 
   GlobalConfig.instance.cacheIniInfos(file('logic_config.ini'));

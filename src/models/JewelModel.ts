@@ -53,7 +53,7 @@ export class JewelModel {
 
   takeStones(list: readonly StoneKind[]): void {
     this.stoneKindToDicDict = {};
-    for (const { nKind, arr2 } of list) this.place(nKind, Object.fromEntries(arr2.map(({ nPos, nStoneType }) => [nPos, nStoneType])));
+    for (const { nKind, arr2 } of list) this.place(nKind, Object.fromEntries(arr2.filter(isStone).map(({ nPos, nStoneType }) => [nPos, nStoneType])));
   }
 
   place(kind: number, stones: Record<number, number>): void {
@@ -105,8 +105,11 @@ export class JewelModel {
   }
 }
 
+/** The server may list empty places, too. */
+const isStone = ({ nStoneType }: { nStoneType: number }): boolean => nStoneType > 0;
+
 const stonesOf = (list: readonly StoneKind[], kind: number): number[] =>
-  list.filter((entry) => entry.nKind === kind).flatMap((entry) => entry.arr2.map((stone) => stone.nStoneType));
+  list.filter((entry) => entry.nKind === kind).flatMap((entry) => entry.arr2.filter(isStone).map((stone) => stone.nStoneType));
 
 const allReach = (stones: readonly number[], level: number): boolean =>
   stones.every((type) => levelOf(type) >= level);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { DataCtrl_Jewel } from '../../models/DataCtrl_Jewel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { serveGeneralRules } from '../../models/testing/generals';
 import { asked, reply } from '../../net/testing/server';
@@ -25,10 +26,10 @@ test('three stones become one; a refused merge takes nothing', () => {
 });
 
 test('a set of stones adds what its lowest stone reaches, and a stone moves between the bag and its place', () => {
-  const placed = (levels: number[]) => ({ nKind: FORCE, nStoneNum: levels.length, arr2: levels.map((level, nPos) => ({ nStoneType: stone(level), nPos })) });
-  reply('NET_COMM_ATTR_STONE_INFO', { arr: [placed([6, 7, 9])] });
+  const placed = (levels: number[]) => ({ nKind: FORCE, nStoneNum: levels.length, arr2: levels.map((level, nPos) => ({ nStoneType: level && stone(level), nPos })) });
+  reply('NET_COMM_ATTR_STONE_INFO', { arr: [placed([6, 7, 9, 0])] });
   const active = (kind: number) => setBonuses(kind).map(({ isActive }) => isActive);
-  expect([setStones(FORCE), setStones(WIT), active(FORCE)]).toEqual([[stone(6), stone(7), stone(9), 0], [0, 0, 0, 0], [false, false, false, false]]);
+  expect([setStones(FORCE), setStones(WIT), active(FORCE), DataCtrl_Jewel.instance.getCurrentPos(FORCE)]).toEqual([[stone(6), stone(7), stone(9), 0], [0, 0, 0, 0], [false, false, false, false], 3]);
 
   PropDictModel.dictProp = { [stone(8)]: 1 };
   asked();

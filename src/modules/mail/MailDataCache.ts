@@ -12,7 +12,7 @@ export class MailDataCache extends SelectList {
     return onePerLord(this);
   }
 
-  /** Letters that the player has written, and no answer says that they went out, by whom their window was opened for. */
+  /** The player's letters that no answer has called sent yet, by those for whom their window was opened. */
   readonly unsent = new Map<string, Letter>();
 
   /** A letter went out, with what the game writes before its subject and its text. One to the alliance names nobody. */

@@ -159,6 +159,7 @@ export class FreeFightScene extends Scene {
 
   private endVisit(): void {
     this.role = 'none';
+    this.isFull = false;
     this.fightField.clear();
     this.chatArr = [];
     this.txtChat.text = '';
@@ -190,7 +191,7 @@ export class FreeFightScene extends Scene {
     this.buttonJoin.enabled = isHeld && !isFighter;
     this.buttonSupply.enabled = isHeld && isFighter && !model().hasOwnSupply;
     this.btnChangeSide.enabled = isHeld && isFighter && !model().hasOwnChangeSide;
-    this.buttonInvite.enabled = isHeld;
+    this.buttonInvite.enabled = isHeld && !this.isFull;
     this.infoView.display();
   }
 

@@ -21,6 +21,8 @@ import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
 import { KingCityEventType } from '../KingCityEventType';
 import { KingCityModel } from '../KingCityModel';
 import { KingCityWinType } from '../KingCityWinType';
+// The halls behind its doors share a file.
+import './KingCityDrawWnd';
 
 /** The court of the king city: six halls with their gifts before the great one. */
 export class KingCityWnd extends Scene {

@@ -32,7 +32,7 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
   declare lblTip4: Label;
   declare btnSend: Button;
   private _forUnion = false;
-  /** By whom its letter is known until it went out. */
+  /** For whom it was opened: so its letter is found again until it went out. */
   private door = '';
 
   protected override initView(): void {

@@ -14,7 +14,7 @@ import type { DispatchedEvent } from '../../../platform/EventDispatcher';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import type { Slot } from '../../../ui/controls/Slot';
-import { entriesOf, goodOf, HORSE_TAB, packOf, SOUL_TAB, TABS, type BagEntry } from '../bagEntries';
+import { entriesOf, goodOf, packOf, SOUL_TAB, TABS, type BagEntry } from '../bagEntries';
 import { clearNiche, openEntry } from '../openEntry';
 import { PropDataCache } from '../PropDataCache';
 import { PropEventType } from '../PropEventType';
@@ -76,7 +76,7 @@ export class PropWnd extends NormalWnd {
     if (chosen) this._listItem.selectedIndex = entries.findIndex(({ node, kind }) => node === chosen.node && kind === chosen.kind);
     const [count, limit] = packOf(this._currentType) ?? [0, 0];
     this.lblTips.visible = this.lblPack.visible = limit > 0;
-    this.lblTips.text = sentence(this._currentType === HORSE_TAB ? 'Dlg_UserProp_1' : 'Dlg_UserProp_2');
+    this.lblTips.text = sentence('Dlg_UserProp_1');
     this.lblPack.text = `${count}/${limit}`;
     this.lblPack.style = count < limit ? 'defaultsy_28' : 'defaultsy_17';
   }

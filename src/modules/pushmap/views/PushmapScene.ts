@@ -11,7 +11,6 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
-import { offerTurns } from '../../../ui/utils/Pages';
 import { muster } from '../../worldmap/muster';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
@@ -108,9 +107,8 @@ export class PushmapScene extends Scene {
   }
 
   private turn(page: 1 | 2): void {
-    this._view1.visible = this.index1.visible = page === 1;
-    this._view2.visible = this.index2.visible = page === 2;
-    offerTurns(this.btnLeft, this.btnRight, page, 2);
+    this._view1.visible = this.index1.visible = this.btnRight.visible = page === 1;
+    this._view2.visible = this.index2.visible = this.btnLeft.visible = page === 2;
     this.showStages();
   }
 

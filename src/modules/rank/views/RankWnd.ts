@@ -35,6 +35,12 @@ const tabs: readonly Tab[] = [
   { whole: 'NET_COMM_COMPETE_RANK' },
 ];
 
+/** Where a name stands on a page; a part of it finds, too. */
+function placeOf(name: string, entries: readonly { strName: string }[]): number {
+  const exact = entries.findIndex(({ strName }) => strName === name);
+  return exact < 0 ? entries.findIndex(({ strName }) => strName.includes(name)) : exact;
+}
+
 /** The leaderboards, each on a tab with a list of its own. Three boards of the game have a list but no tab. */
 export class RankWnd extends NormalWnd {
   declare land: Picture;
@@ -115,14 +121,16 @@ export class RankWnd extends NormalWnd {
   private showPages(event: EventName<[reply: { arr: readonly { strName: string }[]; pageId: number; pageNum: number }]>, list: List): void {
     this.listen(event, ({ arr, pageId, pageNum }) => {
       const name = this.asked.shift();
-      // A part of a name finds, too.
-      if (name && !arr.some(({ strName }) => strName.includes(name))) hint('rank_unknown', name);
+      const found = name ? placeOf(name, arr) : -1;
+      if (name && found < 0) hint('rank_unknown', name);
       list.dataProvider = arr;
       this._groupOp.visible = true;
       this._pageNum = pageNum || 0;
       this._currentPage = (this._pageNum && pageId) || 0;
       this.lblPage.text = `${this._currentPage}/${this._pageNum}`;
       offerTurns(this.btnPageUp, this.btnPageDown, this._currentPage, this._pageNum);
+      list.selectedIndex = found;
+      list.getElementAt(found)?.element.scrollIntoView({ block: 'nearest' });
     });
   }
 

@@ -4,6 +4,8 @@ import type { Button } from '../../../platform/controls/Button';
 import { sentence } from '../../../rules/LangPack2';
 import { NpcTalkWnd } from '../../../ui/alerts/NpcTalkWnd';
 import { NewerDataCache } from '../../newer/NewerDataCache';
+// The workshops of its masters share a file.
+import './MakeWnd';
 import type { TownNpc } from './TownNpc';
 
 const MASTERS = [

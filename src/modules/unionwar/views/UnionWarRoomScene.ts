@@ -53,11 +53,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
     this.listen(E.MSG_ROOM_CHAT, this.refreshChat);
     this.listen(E.MSG_IMAGE, () => this.refreshEntrance());
     this.listen(E.MSG_KUNXIANSHENG, () => this.refreshEntrance());
-    this.listen(E.MSG_BUBING, ({ strName }) => {
-      // Nobody puts the battle off by going on to refill.
-      if (!TimerManager.instance.hasTimer(this, this.countTime)) this.startAutoBattle();
-      this.entranceMap.get(strName)?.showSupplyEffect();
-    });
+    this.listen(E.MSG_BUBING, ({ strName }) => this.entranceMap.get(strName)?.showSupplyEffect());
     this.listen(E.NET_COMM_PVE_BEGIN_REPLAY, () => this.startAutoBattle());
     this.on('removed', () => {
       TimerManager.instance.clearAllTimer(this);

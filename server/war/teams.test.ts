@@ -11,6 +11,7 @@ import union from '../modules/union';
 import zhengba from '../modules/zhengba';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
+import { ears } from '../world/company';
 import type { Player } from '../world/player';
 import { reportsOf } from './reports';
 
@@ -97,9 +98,12 @@ test('an alliance holds its city under any name, and its war is no plunder; none
   expect(holder()).toBeUndefined();
 });
 
-test('there is one prize in a battle of lords, however many fight', () => {
+test('a friend hears who wants company in a battle of lords; there is one prize, however many fight', () => {
+  const said: string[] = [];
+  for (const player of [leader, friend]) ears.set(player, (...words) => void said.push(words.join('：')));
   expect(ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 6 }).nResult).toBe(1);
   ask('NET_COMM_BATTLEROOMINVITE', leader);
+  expect(said).toEqual([`${leader.nickname}：【战神争霸】尚缺人手，速来相助！`]);
   vi.advanceTimersByTime(20_000);
   // Whichever of his pages he has asked on.
   expect(ask('NET_COMM_PVPROOMBEGIN', leader)).toEqual({ nResult: 1 });

@@ -95,7 +95,7 @@ const lists: { readonly [N in RequestName]?: object } = {
   NET_COMM_LORDS_CITY_INFO: {}, NET_COMM_DOMIN_MAP: {}, NET_COMM_TRANSPORT_GOOD_LIST_INFO: {}, NET_COMM_TRADE_EQUIP_CHECKORDER: {}, NET_COMM_TRADE_RESOURCE_CHECKORDER: {}, NET_COMM_PROP_SELF_TRADE_LIST: {},
 };
 
-/** Names that lords and alliances have laid down. */
+/** Names that lords have laid down, and their alliances. */
 const former = new Set<string>();
 
 async function ask({ player, pages }: Neighbour, name: RequestName, values: object): Promise<any> {
@@ -104,8 +104,9 @@ async function ask({ player, pages }: Neighbour, name: RequestName, values: obje
   story.push(`${nickname}: ${name} ${JSON.stringify(values)}`);
   const reply = await Promise.race([anyOf(pages).ask(name, values as never), complaint]);
   story.push(`  ${JSON.stringify(reply)?.slice(0, 300)}`);
+  expect(player.isAway!(), 'who is answered is there').toBe(false);
   if (player.nickname !== nickname) former.add(nickname);
-  if (union && alliance.name !== union) former.add(union);
+  if (union?.startsWith('君') && alliance!.name !== union) former.add(union);
   await turn();
   return reply;
 }
@@ -230,7 +231,10 @@ const CONTESTS = [12, 15, 18, 21];
 /** Some meet, and do to one another what belongs to the hour. */
 async function meet(present: readonly Neighbour[], theme: Theme): Promise<void> {
   known = wealth();
-  const meadow = shuffled(cellsRound(...cellAt(citiesOf(present[0].player)[0].id), 9).filter(({ x, y }) => isFree(cellId(x, y)))).slice(0, 5);
+  const [x, y] = cellAt(citiesOf(present[0].player)[0].id);
+  // Newcomers get the next of these places.
+  const places = cellsRound(0, 0, 2).map((step) => ({ x: x + 3 * step.x, y: y + 3 * step.y }));
+  const meadow = shuffled(places.filter((place) => isFree(cellId(place.x, place.y)))).slice(0, 5);
   for (let deeds = 0; deeds < 40;) {
     const lord = anyOf(present);
     const { player, pages, read } = lord;
@@ -277,8 +281,8 @@ test('lords who live together lose nothing but battles, and when all have gone q
       for (const [id, { kind }] of landsOf(lord.player)) if (kind === 2) await ask(lord, 'NET_COMM_TUNTIAN_RECALL', { tarX: cellAt(id)[0], tarY: cellAt(id)[1] });
     }
     await pass(12 * 3600);
-    const left = lords.map(({ player }) => [player.nickname, generalsOf(player).filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).length, marchesOf(player).size, !!stayOf(player)]);
-    expect(left).toEqual(lords.map(({ player }) => [player.nickname, 0, 0, false]));
+    const left = lords.map(({ player }) => [player.nickname, generalsOf(player).filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).length, marchesOf(player).size, garrisonsOf(player).length, !!stayOf(player)]);
+    expect(left).toEqual(lords.map(({ player }) => [player.nickname, 0, 0, 0, false]));
     expect([hearers.size, vi.getTimerCount()]).toEqual(own);
   } catch (error) {
     (error as Error).message += `\nSEED=${SEED} DAYS=${DAYS} LORDS=${LORDS}, after\n${story.slice(-16).join('\n')}`;

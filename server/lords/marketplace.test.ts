@@ -11,6 +11,7 @@ import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { enrich, stockOf } from './economy';
 import { gain, piecesOf } from './equipment';
+import { gainHorsePiece } from './harness';
 import { lettersOf } from './letters';
 import { purseOf } from './purse';
 
@@ -65,4 +66,11 @@ test('whoever still reads an old price cannot buy at the new one', () => {
   expect(buy(read)).toEqual({ nResult: -3 });
   const [{ nId: now }] = own();
   expect([buy(now), piecesOf(buyer).at(-1)]).toMatchObject([{ nId: now, nMoney: 900, nResult: 1 }, { nId: now, nType: 1110 }]);
+});
+
+test('what a piece for horses adds is read under its attribute', () => {
+  const { nId: equip, nForce: nWit } = gainHorsePiece(seller, 2803);
+  trade.NET_COMM_TRADE_EQUIP_ORDER(seller, { city, equip, type: 1, money: 900, password: '' });
+  const listed = Array.from({ length: 9 }, (_, i) => trade.NET_COMM_TRADE_EQUIP_LIST(buyer, { city, page: i + 1 }).arr).flat();
+  for (const orders of [own(), listed]) expect(orders).toContainEqual(expect.objectContaining({ nType: 2803, nForce: 0, nWit }));
 });

@@ -106,6 +106,7 @@ async function ask({ player, pages }: Neighbour, name: RequestName, values: obje
   story.push(`  ${JSON.stringify(reply)?.slice(0, 300)}`);
   expect(player.isAway!(), 'who is answered is there').toBe(false);
   if (player.nickname !== nickname) former.add(nickname);
+  // Towns are called like alliances of the computer's.
   if (union?.startsWith('君') && alliance!.name !== union) former.add(union);
   await turn();
   return reply;
@@ -246,7 +247,11 @@ async function meet(present: readonly Neighbour[], theme: Theme): Promise<void> 
     if (Object.values<unknown>(values).flat().includes(undefined)) continue;
     deeds++;
     if (!below(20)) await leave(lord);
-    if (!pages.length || !below(40)) await come(lord);
+    if (!pages.length || !below(40)) {
+      await come(lord);
+      // The world has not waited for him: a lord who has lost a famous city has its gold.
+      if (theme === 'market') balance({}, 1.5e8);
+    }
     const reply = await (theme === 'market' ? deal : ask)(lord, name, values);
     if (reply?.arr) read[name] = reply.arr;
     await (theme === 'market' ? wait : pass)(below(40));

@@ -22,7 +22,7 @@ import { stayOf } from './war/rooms';
 import { anyOf, below, shuffled } from './world/chance';
 import { cities, citiesOf, isOwn } from './world/cities';
 import { hearers, now, until } from './world/clock';
-import { cellsRound, placeAt } from './world/map';
+import { placeAt } from './world/map';
 import type { Player } from './world/player';
 
 // Lords live together, each over lines of his own, and do to one another what they can. SEED=3 DAYS=21 LORDS=20 tells
@@ -229,13 +229,13 @@ function look(): void {
 /** When the legions meet. */
 const CONTESTS = [12, 15, 18, 21];
 
+/** Where newcomers settle, one after the other. */
+const places = Array.from({ length: 400 }, (_, i) => ({ x: 285 + 3 * (i % 11), y: 285 + 3 * Math.floor(i / 11) }));
+
 /** Some meet, and do to one another what belongs to the hour. */
 async function meet(present: readonly Neighbour[], theme: Theme): Promise<void> {
   known = wealth();
-  const [x, y] = cellAt(citiesOf(present[0].player)[0].id);
-  // Newcomers get the next of these places.
-  const places = cellsRound(0, 0, 2).map((step) => ({ x: x + 3 * step.x, y: y + 3 * step.y }));
-  const meadow = shuffled(places.filter((place) => isFree(cellId(place.x, place.y)))).slice(0, 5);
+  const meadow = places.filter(({ x, y }) => isFree(cellId(x, y))).slice(0, 6);
   for (let deeds = 0; deeds < 40;) {
     const lord = anyOf(present);
     const { player, pages, read } = lord;

@@ -104,11 +104,11 @@ async function ask({ player, pages }: Neighbour, name: RequestName, values: obje
   story.push(`${nickname}: ${name} ${JSON.stringify(values)}`);
   const reply = await Promise.race([anyOf(pages).ask(name, values as never), complaint]);
   story.push(`  ${JSON.stringify(reply)?.slice(0, 300)}`);
-  expect(player.isAway!(), 'who is answered is there').toBe(false);
   if (player.nickname !== nickname) former.add(nickname);
   // Towns are called like alliances of the computer's.
   if (union?.startsWith('君') && alliance!.name !== union) former.add(union);
   await turn();
+  expect(player.isAway!(), 'who has been heard is there').toBe(false);
   return reply;
 }
 

@@ -66,7 +66,8 @@ const hall = new Hall({
   wanted: ({ goal }) => neededAt(goal) + SPARE,
   strict: true,
   strength: ({ goal }) => strengthAt(goal),
-  begin: (room) => void battle(room),
+  // He rests while no player has anything to win, or men to win it with: some stay all night.
+  begin: (room) => (room.guests.some((guest) => guest.player && soldiersOf(guest) && leftOf(guest.player, room.goal) > 0) ? void battle(room) : hall.expect(room, REST)),
   dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_BATTLEROOMDESTROY' : 'NET_COMM_BATTLEROOMLEAVE', { arrGen, nResult: 1 }),
 });
 

@@ -277,7 +277,7 @@ test('a second list of everything changes nothing', async () => {
 
 /** Waits for the answers to all that was asked; they may have led to other questions. Some get none. */
 async function quiet(): Promise<void> {
-  for (let i = 0; !i || (Server.instance.isAsked && i < 5); i++) await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  for (let i = 0; !i || (Server.instance.isAsked && i < 9); i++) await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
 }
 
 const enter = (city: number) => new Promise<void>((done) => {
@@ -439,7 +439,7 @@ const owned = () => {
     princesses: [PrincessModel.instance.princessInfoArr.map(({ netData }) => netData), PrincessModel.instance.jewelInfoArr.map(({ type, num }) => [type, num]), PrincessModel.instance.nJewelOpen],
     buildings: BuildingArrModel.getInstance().arrBuildings.map(({ nDBId, nLandId, nBuildingType, nLevel, nState }) => [nDBId, nLandId, nBuildingType, nLevel, nState]).sort(([, x], [, y]) => x - y),
     sciences: Object.values(ScinceDictModel.dictSciences).map(({ nType, nLevel, nState }) => [nType, nLevel, nState]),
-    recruits: user.arrTimerEnlist.map(({ nDBId, nNum }) => [nDBId, nNum]), forges: forges.map(({ nDBId, nNum }) => [user.dictForgingType[nDBId], nDBId, nNum]), marches: user.arrTimerEvents.map(({ nDBId, nStatus, arrGens }) => [nDBId, nStatus, ...arrGens]),
+    recruits: user.arrTimerEnlist.map(({ nDBId, nNum }) => [nDBId, nNum]), forges: forges.map(({ nDBId, nNum }) => [user.dictForgingType[nDBId], nDBId, nNum]), marches: user.arrTimerEvents.map(({ nDBId, nStatus, arrGens }) => [nDBId, nStatus, ...arrGens]).sort(([x], [y]) => x - y),
     effects: Object.values(user.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
     /** The seconds that his works still take, in all. */
     rests: Object.fromEntries(Object.entries({

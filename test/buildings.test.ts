@@ -115,8 +115,11 @@ test('at the market ingots become wood, and wood becomes gold', async () => {
   await expect.poll(() => stock().nWood - before.nWood).toBeGreaterThanOrEqual(20000000);
   await player.find('MarketWnd._switch').locator('.tab', { hasText: '出售' }).click();
   await player.find('MarketSaleView.nWood').locator('input').fill('20000000');
-  await player.tap('MarketSaleView.btnDeal');
-  await player.tap('Alert._btnYes');
+  // The keyboard is enough to deal.
+  for (const question of ['MarketWnd', 'Alert']) {
+    await player.sees(question);
+    await player.page.keyboard.press('Enter');
+  }
   await expect.poll(() => stock().nGold).toBeGreaterThan(before.nGold);
   expect(stock().nWood).toBeLessThan(before.nWood + 20000000);
   expect(player.errors).toEqual([]);

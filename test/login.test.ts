@@ -69,7 +69,9 @@ test('who cannot log in is told why, and can try again', async () => {
   await player.sees('注册失败！');
   await player.tap('LoginRegisterWnd._btnBack');
 
-  await player.type('LoginWnd._txPassword', 'secret');
+  // What he types takes the place of the wrong one.
+  await player.find('LoginWnd._txUserName').press('Enter');
+  await player.page.keyboard.type('secret');
   await player.page.route(login, (route) => route.abort());
   await player.tap('LoginWnd._btnLogin');
   await player.sees('连接服务器失败。');

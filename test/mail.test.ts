@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { battleReport, fileReport } from '../server/war/reports.ts';
+import { wildArmy } from '../server/war/wild.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -34,6 +36,13 @@ test('two lords write to each other', async () => {
   expect(await cao.text('MailDetailWnd.lblPos')).toMatch(/^\(\d+,\d+\)$/);
   await cao.tap('MailDetailWnd.btnReply');
   expect(await cao.find('MailWriteWnd.txtTar').inputValue()).toBe('刘备');
+  // A battle comes while he writes, and his next word does not skip it.
+  await cao.find('MailWriteWnd.taContent').click();
+  fileReport(game.lord('曹操'), battleReport(wildArmy('黄巾8', 14), wildArmy('曹操', 14), { from: '张角', source: 1, target: 2 }));
+  await cao.sees('FightScene');
+  await cao.page.keyboard.type('雷 声 ');
+  expect(await cao.find('FightResultWnd').isVisible()).toBe(false);
+  await cao.endBattle();
   await cao.tap('MailWriteWnd.btnSend');
   await cao.sees('信件已成功发出。');
   await cao.tap('MailDetailWnd.btnClose');

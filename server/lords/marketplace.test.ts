@@ -6,11 +6,12 @@ import { loadMessages } from '../../tools/messages';
 import trade from '../modules/trade';
 import { newLord } from '../testing/lords';
 import { writeReply } from '../wire';
-import { citiesOf } from '../world/cities';
+import { citiesOf, moveCity } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { enrich, stockOf } from './economy';
 import { gain, piecesOf } from './equipment';
+import { gainHorsePiece } from './harness';
 import { lettersOf } from './letters';
 import { purseOf } from './purse';
 
@@ -65,4 +66,21 @@ test('whoever still reads an old price cannot buy at the new one', () => {
   expect(buy(read)).toEqual({ nResult: -3 });
   const [{ nId: now }] = own();
   expect([buy(now), piecesOf(buyer).at(-1)]).toMatchObject([{ nId: now, nMoney: 900, nResult: 1 }, { nId: now, nType: 1110 }]);
+});
+
+test('what a piece for horses adds is read under its attribute', () => {
+  const { nId: equip, nForce: nWit } = gainHorsePiece(seller, 2803);
+  trade.NET_COMM_TRADE_EQUIP_ORDER(seller, { city, equip, type: 1, money: 900, password: '' });
+  const listed = Array.from({ length: 9 }, (_, i) => trade.NET_COMM_TRADE_EQUIP_LIST(buyer, { city, page: i + 1 }).arr).flat();
+  for (const orders of [own(), listed]) expect(orders).toContainEqual(expect.objectContaining({ nType: 2803, nForce: 0, nWit }));
+});
+
+test('what was ordered for a city comes there, though it has moved meanwhile', () => {
+  const [, second] = citiesOf(seller);
+  trade.NET_COMM_TRADE_RESOURCE_ORDER(seller, { city: second.id, type: 4, num: 90_000_000, price: 3, password: '' });
+  moveCity(second, second.id + 1);
+  const gold = stockOf(seller, second.id).nGold;
+  const [{ nId: order }] = trade.NET_COMM_TRADE_RESOURCE_CHECKORDER(seller).arr;
+  expect(trade.NET_COMM_TRADE_RESOURCE_SELL(buyer, { city: citiesOf(buyer)[0].id, order, password: '' }).nResult).toBe(1);
+  expect(Math.round((stockOf(seller, second.id).nGold - gold) / 1e6)).toBe(90);
 });

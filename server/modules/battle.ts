@@ -3,9 +3,10 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
+import { shuns } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
 import { find, generalOf, give, nameOf, nextId, take } from '../lords/estate.ts';
-import { allianceOf } from '../lords/unions.ts';
+import { allianceOf, playersOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
@@ -13,6 +14,7 @@ import { companion, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stay
 import { wildArmy } from '../war/wild.ts';
 import { shuffled } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
+import { speakTo } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import { perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -64,7 +66,8 @@ const hall = new Hall({
   wanted: ({ goal }) => neededAt(goal) + SPARE,
   strict: true,
   strength: ({ goal }) => strengthAt(goal),
-  begin: (room) => void battle(room),
+  // He rests while no player has anything to win, or men to win it with: some stay all night.
+  begin: (room) => (room.guests.some((guest) => guest.player && soldiersOf(guest) && leftOf(guest.player, room.goal) > 0) ? void battle(room) : hall.expect(room, REST)),
   dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_BATTLEROOMDESTROY' : 'NET_COMM_BATTLEROOMLEAVE', { arrGen, nResult: 1 }),
 });
 
@@ -173,11 +176,15 @@ export default {
     const room = hall.of(player);
     return { nResult: room?.guests[0].player === player ? battle(room) : -2 };
   },
-  /** All rooms ask with this one. Two more come than would have come by themselves, where there is room for them. */
-  NET_COMM_BATTLEROOMINVITE: (player) => {
+  /** All rooms ask with this one. Whoever could come hears of it, and two more come than would have come by themselves, where there is room for them. */
+  NET_COMM_BATTLEROOMINVITE: (player, _request, accounts) => {
     const stay = stayOf(player);
     if (!stay || !take(player, C.PROP_CHUANYINFU)) return;
     const { hall: where, room } = stay;
+    const battlefield = where === hall ? levels[stepOf(room.goal)].strName : '战神争霸';
+    for (const other of room.alliance ? playersOf(room.alliance) : accounts.lords) {
+      if (!stayOf(other) && !shuns(other, player.nickname)) speakTo(other, player.nickname, `【${battlefield}】尚缺人手，速来相助！`);
+    }
     for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && where.invite(room));
   },
   /** The captain leads on; where the computer leads, he follows his players. */

@@ -5,7 +5,8 @@ import type { Answers } from '../answers.ts';
 import { earn, moneyOf, spend } from '../lords/economy.ts';
 import { drop, keep, newPiece, pieceOf, type Piece } from '../lords/equipment.ts';
 import { bag, find, give, nameOf, take } from '../lords/estate.ts';
-import { dropHorsePiece, keepHorsePiece, type HorsePiece } from '../lords/harness.ts';
+import { statOf } from '../lords/gear.ts';
+import { dropHorsePiece, harnessRule, keepHorsePiece, type HorsePiece } from '../lords/harness.ts';
 import { horsesOf, newHorse } from '../lords/horses.ts';
 import { announceGift, deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
@@ -14,6 +15,7 @@ import { Marketplace, type Order } from '../lords/marketplace.ts';
 import { loseHorse } from '../lords/partings.ts';
 import { RARITIES, worthOf } from '../lords/prices.ts';
 import { purseOf } from '../lords/purse.ts';
+import { removals } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 const MOST = 3;
@@ -44,7 +46,9 @@ const pieces = new Marketplace<Gear>({
     owner.push('NET_COMM_TRADE_EQUIP_CANCEL', { ...hand(owner, order), nResult: 1, bNotice: 0 });
   },
 });
-const ownPieces = (player: Player) => ({ arr: pieces.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
+/** What a piece for horses adds stands under the attribute that it raises. */
+const shown = (goods: Gear): Gear => (isHorseGear(goods.nType) ? { ...goods, nForce: 0, [statOf(harnessRule(goods.nType).nKind)]: goods.nForce } : goods);
+const ownPieces = (player: Player) => ({ arr: pieces.own(player).map(({ id, price, time, goods }) => ({ ...shown(goods), nId: id, nMoney: price, nTime: time })) });
 
 interface Wish {
   nType: number;
@@ -68,6 +72,9 @@ const wanted = new Marketplace<Wish>({
     refund(owner, price);
     owner.push('NET_COMM_TRADE_RESOURCE_CANCEL', { nMoney: price, nResult: 1 });
   },
+});
+removals.add((player, from, to) => {
+  for (const { goods } of wanted.own(player)) if (goods.city === from) goods.city = to;
 });
 const ownWishes = (player: Player) => ({ arr: wanted.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
 
@@ -110,7 +117,7 @@ const buy = (player: Player, price: number, certificates: number): boolean => pu
 export default {
   NET_COMM_TRADE_EQUIP_LIST: (_player, { page }) => {
     const { arr, ...pages } = pieces.page(page);
-    return { ...pages, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time, nUserId: owner?.id })) };
+    return { ...pages, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...shown(goods), nId: id, nMoney: price, nTime: time, nUserId: owner?.id })) };
   },
   NET_COMM_TRADE_EQUIP_CHECKORDER: ownPieces,
   NET_COMM_TRADE_EQUIP_BUY: (player, { order: id, password }) => {

@@ -59,7 +59,7 @@ export class Visitor {
     return new Visitor(socket, language);
   }
 
-  /** Gives the reply, or nothing if he was put out. */
+  /** Gives the reply, or nothing if there is none, or he was put out. */
   ask<N extends RequestName>(name: N, values: Asked<N>): Promise<any> {
     const { numbers, messages, wire } = this.language;
     const cmd = numbers[name];
@@ -68,8 +68,9 @@ export class Visitor {
     frame.writeInt(body.length + 2);
     frame.writeShort(cmd);
     frame.writeBytes(body);
-    const reply = new Promise((done) => this.waiting.push({ cmd, done }));
     this.socket.send(frame.bytes);
+    if (!messages.get(cmd)!.reply) return Promise.resolve();
+    const reply = new Promise((done) => this.waiting.push({ cmd, done }));
     return inTime(name, Promise.race([reply, this.gone.then(() => undefined)]));
   }
 }

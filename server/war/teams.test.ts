@@ -11,6 +11,7 @@ import union from '../modules/union';
 import zhengba from '../modules/zhengba';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
+import { ears } from '../world/company';
 import type { Player } from '../world/player';
 import { reportsOf } from './reports';
 
@@ -66,6 +67,16 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   expect([open(), follow(friend)]).toEqual([-1, -1]);
 });
 
+test('whoever stays where the computer leads fights as long as he can win, and not all night', () => {
+  const [{ nLevel: level, nCount }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+  const [{ nId: index }] = ask('NET_COMM_BATTLELOBBYINFO', friend, { level, page: 1 }).arr;
+  const before = reportsOf(friend).length;
+  expect(ask('NET_COMM_BATTLEROOMJOINFAST', friend, { index }).nResult).toBe(1);
+  vi.advanceTimersByTime(8 * 3600_000);
+  expect([reportsOf(friend).length - before, prizes(friend)]).toEqual([nCount, nCount]);
+  ask('NET_COMM_BATTLEROOMLEAVE', friend);
+});
+
 test('an alliance holds its city under any name, and its war is no plunder; none is left when it is gone', () => {
   const alliance = alliances.at(-1)!;
   for (const lord of [newLord(), newLord()]) join(alliance, lordOf(lord));
@@ -87,10 +98,14 @@ test('an alliance holds its city under any name, and its war is no plunder; none
   expect(holder()).toBeUndefined();
 });
 
-test('there is one prize in a battle of lords, however many fight', () => {
+test('a friend hears who wants company in a battle of lords; there is one prize, however many fight', () => {
+  const said: string[] = [];
+  for (const player of [leader, friend]) ears.set(player, (...words) => void said.push(words.join('：')));
   expect(ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 6 }).nResult).toBe(1);
   ask('NET_COMM_BATTLEROOMINVITE', leader);
+  expect(said).toEqual([`${leader.nickname}：【战神争霸】尚缺人手，速来相助！`]);
   vi.advanceTimersByTime(20_000);
-  ask('NET_COMM_PVPROOMBEGIN', leader);
+  // Whichever of his pages he has asked on.
+  expect(ask('NET_COMM_PVPROOMBEGIN', leader)).toEqual({ nResult: 1 });
   expect(reportsOf(leader)[0].battle.match(/红礼盒/g)).toHaveLength(1);
 });

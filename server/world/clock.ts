@@ -22,7 +22,8 @@ export const secondOfDay = (): number => (now() - ZONE) % DAY;
 /** Seconds until the clock next shows an hour such as 20.5: a test lets them pass, and the contest of that hour begins. */
 export const until = (hour: number): number => (hour * 3600 - secondOfDay() + DAY) % DAY;
 
-const hearers = new Set<(now: number) => void>();
+/** They are called once in every second. */
+export const hearers = new Set<(now: number) => void>();
 let heard = 0;
 
 /** Calls back once in every second of the server's clock, those that a test lets pass included. Gives a function that ends it. */

@@ -1,6 +1,9 @@
 import { DisplayObject } from '../platform/display/DisplayObject';
+import { hand } from '../platform/hand';
 import { onPhone } from '../platform/host';
 import { fadeOut } from './fadeOut';
+
+const isField = (element: Element | null): boolean => !!element?.matches('input, textarea');
 
 /** The veil over the whole stage beneath a modal view: what it covers can be reached neither by a touch nor by the keyboard. */
 export class OverLayer extends DisplayObject {
@@ -13,12 +16,15 @@ export class OverLayer extends DisplayObject {
   /** What had the focus before a view came, and before what has it now. */
   private before = new Map<DisplayObject, Element | null>();
   private last: Element | null = null;
+  /** The number of the player's last touch when he typed something. */
+  private typedAfter = -1;
 
   constructor() {
     super();
     this.touchEnabled = true;
     this.left = this.top = this.right = this.bottom = 0;
     document.addEventListener('focusin', ({ relatedTarget }) => (this.last = relatedTarget as Element | null));
+    document.addEventListener('input', () => (this.typedAfter = hand.touches));
     document.addEventListener('keydown', ({ key }) => {
       if (key !== 'Tab' || this.steps) return;
       this.steps = true;
@@ -48,8 +54,9 @@ export class OverLayer extends DisplayObject {
     else if (view) {
       this.before.set(view, activeElement);
       (activeElement as HTMLElement | null)?.blur();
-      // A battle comes by itself: whoever is typing would skip it with his next word.
-      if (!fills || !(activeElement instanceof HTMLInputElement)) this.focus(view.element.querySelector('.b.main:enabled'));
+      // What comes by itself, as every battle does, would be answered by the next word of whoever is typing.
+      const types = isField(activeElement) && (fills || this.typedAfter === hand.touches);
+      if (!types) this.focus(view.element.querySelector('.b.main:enabled'));
     }
   }
 
@@ -60,7 +67,7 @@ export class OverLayer extends DisplayObject {
 
   private focus(element: Element | null | undefined): void {
     // On a phone a field that gets the focus may bring a keyboard.
-    if (element && !(onPhone() && element instanceof HTMLInputElement)) (element as HTMLElement).focus({ preventScroll: true });
+    if (element && !(onPhone() && isField(element))) (element as HTMLElement).focus({ preventScroll: true });
   }
 
   /** Closes off all that is drawn before the view, and nothing else. The browser reckons the looks of all of it anew, so it waits for the first step from button to button. */

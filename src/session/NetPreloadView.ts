@@ -39,7 +39,7 @@ export class NetPreloadView extends Component {
     this.element.classList.toggle('lacquered', !entering);
     this.x = (StageManager.instance.stageWidth - WIDTH) / 2;
     this.y = entering ? StageManager.instance.stageHeight - HEIGHT : 175;
-    this.text = '';
+    this.text = sentence('FightScreen_6', '');
     this._progress.value = 0;
   }
 

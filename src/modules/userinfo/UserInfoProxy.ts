@@ -121,7 +121,7 @@ export class UserInfoProxy extends BaseProxy {
         MusicPlayer.saveSetting();
         PropDictModel.propReduce(ConstantGlobal.PROP_JUNZHUMINGPIAN);
         hint('quenlor_data_168_2');
-        // It knows his own by his name.
+        // The map knows what is his by his name.
         reloadMap();
         announce(UserInfoEventType.UPDATE_NICKNAME);
       },

@@ -20,6 +20,7 @@ export class VirtualTextInput extends TextInput {
     super();
     this.on('added', this.onAdded, this).on('tap', onPhone() ? this.openKeyboard : this.markNumber, this);
     for (const event of ['focusIn', 'enter']) this.on(event, () => (this.isNew = true));
+    this.on('enter', () => this.isNumeric && this.element.select());
     listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.kept + label));
     listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.kept].slice(0, -1).join('')));
     listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);

@@ -22,8 +22,8 @@ export class LoginRegisterWnd extends LoginScene {
     this._txPassword1.maxChars = this._txPassword2.maxChars = limitOf('userPasswordLimit');
     this._btnRegister.on('tap', this.onRegister, this);
     this._btnBack.on('tap', () => this.open(LoginWinType.LOGIN_USER_WIN));
-    this._txUserName.on('enter', () => this._txPassword1.setFocus());
-    this._txPassword1.on('enter', () => this._txPassword2.setFocus());
+    this.leadOn(this._txUserName, this._txPassword1);
+    this.leadOn(this._txPassword1, this._txPassword2);
     this._txPassword2.on('enter', this.onRegister, this);
     this.listen(LoginEventType.MSG_REGISTER_SUCCESS, () => {
       const account = { name: this._txUserName.text, password: this._txPassword1.text };

@@ -3,6 +3,7 @@ import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
 import type { DataOf, WinType } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
+import type { TextInput } from '../../../platform/controls/TextInput';
 import { getClassName } from '../../../platform/registry';
 import { LoginEventType } from '../LoginEventType';
 
@@ -20,6 +21,14 @@ export class LoginScene<D = undefined> extends Scene<D> {
     this.width = stageWidth;
     this.height = stageHeight;
     this.adjustPosition(this._xOffset, this._yOffset);
+  }
+
+  /** From a field to the next one Enter leads as Tab does: the password that stands there gives way to the one that is typed. */
+  protected leadOn(from: TextInput, to: TextInput): void {
+    from.on('enter', () => {
+      to.setFocus();
+      to.element.select();
+    });
   }
 
   protected open<W extends WinType>(winType: W, data?: DataOf<W>): void {

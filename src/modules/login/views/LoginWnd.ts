@@ -68,7 +68,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     this.serverBg.on('tap', () => this.open(LoginWinType.SELECT_SERVER_WIN));
     this._btnExpend.on('tap', () => this.showUsers(!this._usersView.visible));
     this._btnSavePass.on('change', this.askSavePass, this);
-    this._txUserName.on('enter', () => this._txPassword.setFocus());
+    this.leadOn(this._txUserName, this._txPassword);
     this._txPassword.on('enter', () => this._btnLogin.enabled && this.onLogin());
 
     this.listen(LoginEventType.MSG_RECEIVE_SERVER_LIST, ([first]) => this.showServer(ServerConfig.instance.getRecentServer() ?? first));

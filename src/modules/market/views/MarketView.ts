@@ -40,7 +40,7 @@ abstract class MarketView<G extends Good> extends Component {
       row.image.source = `ware_${good.slice(1).toLowerCase()}`;
       row.name.text = nameOf(good);
       row.price.text = this.priceOf(good);
-      row.given.on('change', this.count, this);
+      row.given.on('change', this.count, this).on('enter', this.deal, this);
     }
     this.btnDeal.on('tap', this.deal, this);
   }

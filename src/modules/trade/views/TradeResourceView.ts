@@ -104,6 +104,7 @@ export class TradeResourceOrder extends Component {
 
   protected override childrenCreated(): void {
     this.okBtn.on('tap', this.order, this);
+    for (const field of [this.txtInput1, this.txtInput2]) field.on('enter', this.order, this);
     this.combo.on('change', this.showWare, this);
   }
 

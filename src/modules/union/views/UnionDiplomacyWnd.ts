@@ -43,10 +43,8 @@ export class UnionDiplomacyWnd extends NormalWnd {
     super.initView();
     this.btnUp.on('tap', () => this.currentPage > 1 && this.load(this.currentPage - 1));
     this.btnDown.on('tap', () => this.currentPage < this.totalPage && this.load(this.currentPage + 1));
-    this.btnJump.on('tap', () => {
-      const page = parseInt(this.txtJump.text, 10);
-      if (page === 1 || (page > 1 && page <= this.totalPage)) this.load(page);
-    });
+    this.btnJump.on('tap', this.jump, this);
+    this.txtJump.on('enter', this.jump, this);
     this.listen(UnionEventType.REFRESH_UNION_DIPLOMACY_LIST, ({ arr }) => {
       this.relatedDiplomacyArray = [...arr].sort((a, b) => b.nType - a.nType);
       this.load(this.currentPage);
@@ -74,6 +72,11 @@ export class UnionDiplomacyWnd extends NormalWnd {
     this.txtJump.text = String(page);
     this.free(false);
     ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', stretchOf(page, this.relatedDiplomacyArray.length));
+  }
+
+  private jump(): void {
+    const page = parseInt(this.txtJump.text, 10);
+    if (this.btnJump.enabled && (page === 1 || (page > 1 && page <= this.totalPage))) this.load(page);
   }
 
   /** Pages are turned one at a time. */

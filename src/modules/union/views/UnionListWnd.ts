@@ -29,7 +29,9 @@ export class UnionListWnd extends PagedWnd<Entry> {
     this.turnBy(this.btnPageUp, this.btnPageDown);
     this.btnNameQuery.on('tap', () => this.ask(1));
     this.txtName.on('enter', () => this.ask(1));
-    this.btnJumpPage.on('tap', () => this.jump(parseInt(this.txtJump.text, 10)));
+    const jump = (): void => this.jump(parseInt(this.txtJump.text, 10));
+    this.btnJumpPage.on('tap', jump);
+    this.txtJump.on('enter', jump);
     this.listen(UnionEventType.REFRESH_UNION_LIST, this.showPage);
   }
 

@@ -57,7 +57,7 @@ export class UnionScienceWnd extends NormalWnd {
     this._basePart.person = Ini_Rules.ruleBuilding[ConstantGlobal.BUILDING_RESERACH]?.nGenPic ?? 0;
     this.listScience.on('itemTap', (e) => this.choose((e.data!.item as Science).type));
     this.btnMax.on('tap', () => (this.txtDonate.text = String(this.most)));
-    this.txtDonate.on('change', this.limit, this);
+    this.txtDonate.on('change', this.limit, this).on('enter', this.donate, this);
     this.btnDonate.on('tap', this.donate, this);
     this.listen(UnionEventType.REFRESH_UNION_SCIENCE_DONATE_LIST, ({ nType, nGold, arr }) => {
       if (nType !== this.chosen) return;

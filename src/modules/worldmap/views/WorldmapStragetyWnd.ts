@@ -85,8 +85,8 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     this.combo.dataProvider = CHOICES.map(([type, key]) => ({ type, label: sentence(key) }));
     this.combo.on('change', () => this.setType(this.combo.selectedItem!.type));
     this.comboSoldier.on('change', () => this.clamp());
-    this.txtNumber.on('change', () => this.clamp());
-    for (const input of [this.input1, this.input2, this.txtTransGold, this.txtTransRice, this.txtTransWood, this.txtTransIron]) input.on('change', this.estimate, this);
+    this.txtNumber.on('change', () => this.clamp()).on('enter', this.handOver, this);
+    for (const input of [this.input1, this.input2, this.txtTransGold, this.txtTransRice, this.txtTransWood, this.txtTransIron]) input.on('change', this.estimate, this).on('enter', this.handOver, this);
     this.btnCollect.on('tap', () => WndUtils.openByEvent(CollectionEventType.OPEN_COLLECTION, CollectionWinType.Collection_Wnd));
     this.btnOk.on('tap', this.handOver, this);
   }

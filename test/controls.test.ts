@@ -97,10 +97,17 @@ test('a bar scrolls by arrows, by its track and by its thumb, as far as there is
 test('gold and ripples vanish when they have played', async () => {
   const page = await openPage(browser, `${site.url}tour.html?EffectsSheet`);
   const playing = page.locator('[data-layer=effect] > *, [data-layer=touch_eff] > *');
+  // On a slow machine the first are gone before the last one comes.
+  const played = await page.evaluateHandle(() => {
+    const all: Node[] = [];
+    const note = new MutationObserver((changes) => changes.forEach(({ addedNodes }) => all.push(...addedNodes)));
+    for (const layer of document.querySelectorAll('[data-layer=effect], [data-layer=touch_eff]')) note.observe(layer, { childList: true });
+    return all;
+  });
   await page.getByText('金雨').click();
   await page.getByText('合成').click();
   await swipe(page, 550, 900, 580);
-  expect(await playing.count()).toBeGreaterThan(3);
+  expect(await played.evaluate(({ length }) => length)).toBeGreaterThan(3);
   await expect.poll(() => playing.count()).toBe(0);
 });
 

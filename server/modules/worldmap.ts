@@ -11,7 +11,7 @@ import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseGarrison } from '../war/refusals.ts';
@@ -183,6 +183,7 @@ export default {
     if (!take(player, C.PROP_BAGUAZHEN)) return { nEvent: id, nResult: -1 };
     if (Math.random() < 0.25) return { nEvent: id, nResult: -3 };
     marchesOf(player).delete(id);
+    record(march, '军队误入八卦阵，迷失了道路，正在返回。', true);
     if (march.lord) march.lord.push('NET_COMM_EVENTWITHDRAW', { nDBId: id, nDelay: turnBack(march), nResult: 1 });
     march.done?.(0);
     return { nEvent: id, nResult: 1 };

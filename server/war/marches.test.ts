@@ -72,6 +72,7 @@ test('both hear of an army that turns back, whoever has seen to it; its lord hea
   give(victim, C.PROP_BAGUAZHEN, 99);
   while (worldmap.NET_COMM_PROPUSE_WITHDRAW(victim, { id: away.id }).nResult !== 1);
   expect(heard).toEqual([[victim, { nDBId: away.id, nDelay: 0, nResult: 1 }], [robber, { nDBId: away.id, nDelay: 5, nResult: 1 }]]);
+  expect(reportsOf(robber)[0]).toMatchObject({ kind: C.CAMPAIGN_TYPE_ROB, text: expect.stringContaining('八卦阵') });
   passTime(5);
   arrive(robber, away.id, 1);
 

@@ -187,16 +187,20 @@ export function isInVain(player: Player, id: number): boolean {
   return !!march?.back && march.lord === player && TO_STAY.includes(march.type);
 }
 
+/** Its lord reads what has become of a march; of one that was in vain, why. */
+export function record({ lord, type, source, target, goal }: March, text: string | undefined, inVain: boolean): void {
+  const [kind, subject] = titles[type] ?? [];
+  const town = goal && 'name' in goal ? goal.name : '';
+  if (lord && subject && text) fileReport(lord, written(kind!, `${subject}${town}${inVain ? '：无功而返' : ''}`, text, { from: lord.nickname, source, target }));
+}
+
 /** A march does what it came for, and stays or turns back. Who finds the place changed comes home with all he has. */
 function reach(march: March): void {
-  const { lord, type, source, target, goal } = march;
+  const { lord, type } = march;
   let stays: boolean | void = false;
   try {
     const hindrance = hindrances[type]?.(march);
-    const [kind, subject] = titles[type] ?? [];
-    const text = hindrance || accounts[type]?.(march);
-    const town = goal && 'name' in goal ? goal.name : '';
-    if (lord && subject && text) fileReport(lord, written(kind!, `${subject}${town}${hindrance ? '：无功而返' : ''}`, text, { from: lord.nickname, source, target }));
+    record(march, hindrance || accounts[type]?.(march), !!hindrance);
     if (hindrance) march.done?.(0);
     else stays = deeds[type]?.(march, march.generals.map((id) => generalOf(lord!, id)!));
   } finally {

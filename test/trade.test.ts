@@ -2,18 +2,19 @@ import { expect, test } from 'vitest';
 import { bag } from '../server/lords/estate.ts';
 import { purseOf } from '../server/lords/purse.ts';
 import { game } from './game';
-import type { Player } from './play';
+import type { Device, Player } from './play';
+import { measure } from './tour/measure';
 
-async function visit(lord: string, market: number): Promise<Player> {
-  const player = await game.enterRich(lord);
+async function visit(lord: string, market: number, device?: Device): Promise<Player> {
+  const player = await game.enterRich(lord, device);
   await player.show('TradeWnd', { landId: 3, type: 20, switch: market });
   return player;
 }
 
 const turnTo = (player: Player, tabs: string, name: string): Promise<void> => player.find(tabs).locator('.tab', { hasText: name }).click();
 
-test('a lord buys a sword, offers it himself and takes it back', async () => {
-  const player = await visit('吕子明', 1);
+test('on the smallest phone a lord buys a sword, offers a spear and takes it back', async () => {
+  const player = await visit('吕子明', 1, 'low');
   const permits = (): number => bag(game.lord('吕子明')).get(93) ?? 0;
   const [ingots, held] = [purseOf(game.lord('吕子明')).ingots, permits()];
   const offer = player.page.locator('[data-view="TradeEquipMarkItem"]', { hasText: '青铜剑' });
@@ -24,12 +25,13 @@ test('a lord buys a sword, offers it himself and takes it back', async () => {
   await offer.waitFor({ state: 'detached' });
 
   await turnTo(player, 'TradeEquipView._equiptb', '我要出售');
-  await player.page.locator('[data-view="TradeEquipOrderItem"]', { hasText: '青铜剑' }).click();
+  await player.page.locator('[data-view="TradeEquipOrderItem"]', { hasText: '丈八蛇矛' }).click();
   await player.find('TradeEquipSellWnd.txtInput').fill('45');
   await player.tap('TradeEquipSellWnd.okBtn');
   await turnTo(player, 'TradeEquipView._equiptb', '我的订单');
-  const own = player.page.locator('[data-view="TradeEquipCheckItem"]', { hasText: '青铜剑' });
+  const own = player.page.locator('[data-view="TradeEquipCheckItem"]', { hasText: '丈八蛇矛' });
   expect(await own.locator('[data-part="price"]').innerText()).toBe('45');
+  expect((await player.page.evaluate(measure, 'TradeWnd')).texts).toEqual([]);
   await own.locator('[data-part="_btnCancel"]').click();
   await own.waitFor({ state: 'detached' });
   expect(player.errors).toEqual([]);

@@ -22,7 +22,7 @@ import { stayOf } from './war/rooms';
 import { anyOf, below, shuffled } from './world/chance';
 import { cities, citiesOf, isOwn } from './world/cities';
 import { hearers, now, until } from './world/clock';
-import { cellsRound, placeAt } from './world/map';
+import { placeAt } from './world/map';
 import type { Player } from './world/player';
 
 // Lords live together, each over lines of his own, and do to one another what they can. SEED=3 DAYS=21 LORDS=20 tells
@@ -95,7 +95,7 @@ const lists: { readonly [N in RequestName]?: object } = {
   NET_COMM_LORDS_CITY_INFO: {}, NET_COMM_DOMIN_MAP: {}, NET_COMM_TRANSPORT_GOOD_LIST_INFO: {}, NET_COMM_TRADE_EQUIP_CHECKORDER: {}, NET_COMM_TRADE_RESOURCE_CHECKORDER: {}, NET_COMM_PROP_SELF_TRADE_LIST: {},
 };
 
-/** Names that lords and alliances have laid down. */
+/** Names that lords have laid down, and their alliances. */
 const former = new Set<string>();
 
 async function ask({ player, pages }: Neighbour, name: RequestName, values: object): Promise<any> {
@@ -105,8 +105,10 @@ async function ask({ player, pages }: Neighbour, name: RequestName, values: obje
   const reply = await Promise.race([anyOf(pages).ask(name, values as never), complaint]);
   story.push(`  ${JSON.stringify(reply)?.slice(0, 300)}`);
   if (player.nickname !== nickname) former.add(nickname);
-  if (union && alliance.name !== union) former.add(union);
+  // Towns are called like alliances of the computer's.
+  if (union?.startsWith('君') && alliance!.name !== union) former.add(union);
   await turn();
+  expect(player.isAway!(), 'who has been heard is there').toBe(false);
   return reply;
 }
 
@@ -227,10 +229,13 @@ function look(): void {
 /** When the legions meet. */
 const CONTESTS = [12, 15, 18, 21];
 
+/** Where newcomers settle, one after the other. */
+const places = Array.from({ length: 400 }, (_, i) => ({ x: 285 + 3 * (i % 11), y: 285 + 3 * Math.floor(i / 11) }));
+
 /** Some meet, and do to one another what belongs to the hour. */
 async function meet(present: readonly Neighbour[], theme: Theme): Promise<void> {
   known = wealth();
-  const meadow = shuffled(cellsRound(...cellAt(citiesOf(present[0].player)[0].id), 9).filter(({ x, y }) => isFree(cellId(x, y)))).slice(0, 5);
+  const meadow = places.filter(({ x, y }) => isFree(cellId(x, y))).slice(0, 6);
   for (let deeds = 0; deeds < 40;) {
     const lord = anyOf(present);
     const { player, pages, read } = lord;
@@ -242,7 +247,11 @@ async function meet(present: readonly Neighbour[], theme: Theme): Promise<void> 
     if (Object.values<unknown>(values).flat().includes(undefined)) continue;
     deeds++;
     if (!below(20)) await leave(lord);
-    if (!pages.length || !below(40)) await come(lord);
+    if (!pages.length || !below(40)) {
+      await come(lord);
+      // The world has not waited for him: a lord who has lost a famous city has its gold.
+      if (theme === 'market') balance({}, 1.5e8);
+    }
     const reply = await (theme === 'market' ? deal : ask)(lord, name, values);
     if (reply?.arr) read[name] = reply.arr;
     await (theme === 'market' ? wait : pass)(below(40));
@@ -277,8 +286,8 @@ test('lords who live together lose nothing but battles, and when all have gone q
       for (const [id, { kind }] of landsOf(lord.player)) if (kind === 2) await ask(lord, 'NET_COMM_TUNTIAN_RECALL', { tarX: cellAt(id)[0], tarY: cellAt(id)[1] });
     }
     await pass(12 * 3600);
-    const left = lords.map(({ player }) => [player.nickname, generalsOf(player).filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).length, marchesOf(player).size, !!stayOf(player)]);
-    expect(left).toEqual(lords.map(({ player }) => [player.nickname, 0, 0, false]));
+    const left = lords.map(({ player }) => [player.nickname, generalsOf(player).filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).length, marchesOf(player).size, garrisonsOf(player).length, !!stayOf(player)]);
+    expect(left).toEqual(lords.map(({ player }) => [player.nickname, 0, 0, 0, false]));
     expect([hearers.size, vi.getTimerCount()]).toEqual(own);
   } catch (error) {
     (error as Error).message += `\nSEED=${SEED} DAYS=${DAYS} LORDS=${LORDS}, after\n${story.slice(-16).join('\n')}`;

@@ -18,8 +18,9 @@ interface Line {
   readonly tell: (cmd: number, reply: unknown) => void;
   heard: number;
 }
-/** A page says something every minute. One that is silent for so many seconds has lost its line, which may look open for hours. */
+/** A page says something every minute. With one that is silent for so many seconds nobody plays, or it has lost its line, which may look open for hours. */
 const SILENCE = 150;
+const isSilent = ({ heard }: Line): boolean => now() - heard > SILENCE;
 /** Over which line each player hears. */
 const lines = new WeakMap<Player, Line>();
 
@@ -38,8 +39,9 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       const request = readRequest(messages.get(cmd)?.request ?? [], body);
       if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player, line);
       if (!player) return socket.close();
+      // He has come to this page, or has left the other one.
+      if (isSilent(line) || (player.isAway?.() ?? true) || isSilent(lines.get(player)!)) listen(player, line);
       line.heard = now();
-      if ((player.isAway?.() ?? true) || now() - lines.get(player)!.heard > SILENCE) listen(player, line);
       player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       if (reply !== undefined) tell(cmd, reply);
@@ -57,11 +59,11 @@ function enter(player: Player | undefined, line: Line): Player | undefined {
   player.logins++;
   // His line may break before anything else is asked of him, and he comes again.
   isNew(player);
-  listen(player, line);
+  line.heard = 0;
   return player;
 }
 
-/** Once the line is lost over which he hears, he does so over the next one on which he asks for something: only that shows where he is. If he has closed it meanwhile, he is not there. */
+/** From now on he hears over this line, unless he has closed it meanwhile. */
 function listen(player: Player, line: Line): void {
   if (line.socket.readyState !== line.socket.OPEN) return;
   // What his cities have brought while he was away is counted as that.

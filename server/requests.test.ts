@@ -120,24 +120,32 @@ test('a line that asks a thousand things at once lets others ask in between, and
 });
 
 test.each([
-  ['has closed', (phone: Visitor) => phone.socket.close()],
-  ['says nothing more', () => passTime(200)],
+  ['has closed', (phone: Visitor) => void phone.socket.close()],
+  ['sleeps', async (_phone: Visitor, computer: Visitor) => {
+    passTime(100);
+    await computer.ask('NET_COMM_CITYINFO', {});
+    passTime(100);
+  }],
 ])('whoever looks in on his phone plays on at his computer once the phone %s; the chat is heard on both', async (how, leave) => {
   const computer = await lord(`曹植${how}`);
   const player = server.accounts.byNickname(`曹植${how}`)!;
   const phone = await Visitor.enter(socketPort, player.nickname, 'x');
   const chats = [await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, his().id)];
   const hears = async (): Promise<boolean[]> => {
-    for (const line of [computer, phone]) line.heard.length = 0;
+    const open = [computer, phone].filter(({ socket }) => socket.readyState === WebSocket.OPEN);
+    for (const line of open) line.heard.length = 0;
     player.push('NET_COMM_MONEYINFO', {});
-    for (const line of [computer, phone]) if (line.socket.readyState === WebSocket.OPEN) await line.ask('NET_COMM_CITYINFO', {});
-    return [computer, phone].map(({ heard }) => heard.includes('NET_COMM_MONEYINFO'));
+    for (const line of open) await line.ask('NET_COMM_CITYINFO', {});
+    return open.map(({ heard }) => heard.includes('NET_COMM_MONEYINFO'));
   };
   expect(await hears()).toEqual([false, true]);
-  leave(phone);
-  if (phone.socket.readyState !== WebSocket.OPEN) await phone.gone;
+  await leave(phone, computer);
+  const isOpen = phone.socket.readyState === WebSocket.OPEN;
+  if (!isOpen) await phone.gone;
   await computer.ask('NET_COMM_CITYINFO', {});
-  expect([player.isAway!(), ...(await hears())]).toEqual([false, true, false]);
+  expect(player.isAway!()).toBe(false);
+  // A phone that wakes up is where he is.
+  expect([await hears(), await hears()]).toEqual(isOpen ? [[true, false], [false, true]] : [[true], [true]]);
   await chats[2].ask('NET_COMM_CHATPERSON_SEND', { name: player.nickname, content: '七步成诗' });
   for (const chat of chats) await chat.ask('NET_COMM_SYSTEM_LOGNOTICE', {});
   expect(chats.map(({ heard }) => heard)).toEqual([['NET_COMM_CHATPERSON_RECEIVE'], ['NET_COMM_CHATPERSON_RECEIVE'], []]);

@@ -6,7 +6,7 @@ import { loadMessages } from '../../tools/messages';
 import trade from '../modules/trade';
 import { newLord } from '../testing/lords';
 import { writeReply } from '../wire';
-import { citiesOf } from '../world/cities';
+import { citiesOf, moveCity } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { enrich, stockOf } from './economy';
@@ -73,4 +73,14 @@ test('what a piece for horses adds is read under its attribute', () => {
   trade.NET_COMM_TRADE_EQUIP_ORDER(seller, { city, equip, type: 1, money: 900, password: '' });
   const listed = Array.from({ length: 9 }, (_, i) => trade.NET_COMM_TRADE_EQUIP_LIST(buyer, { city, page: i + 1 }).arr).flat();
   for (const orders of [own(), listed]) expect(orders).toContainEqual(expect.objectContaining({ nType: 2803, nForce: 0, nWit }));
+});
+
+test('what was ordered for a city comes there, though it has moved meanwhile', () => {
+  const [, second] = citiesOf(seller);
+  trade.NET_COMM_TRADE_RESOURCE_ORDER(seller, { city: second.id, type: 4, num: 90_000_000, price: 3, password: '' });
+  moveCity(second, second.id + 1);
+  const gold = stockOf(seller, second.id).nGold;
+  const [{ nId: order }] = trade.NET_COMM_TRADE_RESOURCE_CHECKORDER(seller).arr;
+  expect(trade.NET_COMM_TRADE_RESOURCE_SELL(buyer, { city: citiesOf(buyer)[0].id, order, password: '' }).nResult).toBe(1);
+  expect(Math.round((stockOf(seller, second.id).nGold - gold) / 1e6)).toBe(90);
 });

@@ -51,8 +51,8 @@ function lobby(): Room[] {
   return hall.rooms;
 }
 
-/** Both sides fight it out, and part. Below 0 they could not. */
-function battle(room: Room): number {
+/** Both sides fight it out, and part. Below 0 they could not. Who has begun it hears so by his answer. */
+function battle(room: Room, beginner?: Player): number {
   const [shu, wei] = [1, 2].map((side) => sideOf(room, side));
   if ([shu, wei].some((side) => side.length < eachSide(room))) return -10;
   const prize = { item: find(rules.prop, 'nType', PRIZE)!.strName };
@@ -64,7 +64,7 @@ function battle(room: Room): number {
   const players = playersIn(room);
   for (const { player } of winners) if (player) reward(player);
   hall.close(room);
-  for (const player of players) player.push('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
+  for (const player of players) if (player !== beginner) player.push('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
   return 1;
 }
 
@@ -101,10 +101,8 @@ export default {
   NET_COMM_PVPROOMLEAVE: (player) => hall.leave(player),
   NET_COMM_PVPROOMDESTROY: (player) => hall.disband(player),
   NET_COMM_PVPROOMKICKOFF: (player, { name }) => ({ strName: name, nResult: hall.kick(player, name) }),
-  /** All in the room hear that it has begun, the captain too; only a refusal is his alone. */
   NET_COMM_PVPROOMBEGIN: (player) => {
     const room = hall.of(player);
-    const result = room?.guests[0].player === player ? battle(room) : -2;
-    return result > 0 ? undefined : { nResult: result };
+    return { nResult: room?.guests[0].player === player ? battle(room, player) : -2 };
   },
 } satisfies Answers;

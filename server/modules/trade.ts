@@ -15,6 +15,7 @@ import { Marketplace, type Order } from '../lords/marketplace.ts';
 import { loseHorse } from '../lords/partings.ts';
 import { RARITIES, worthOf } from '../lords/prices.ts';
 import { purseOf } from '../lords/purse.ts';
+import { removals } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 const MOST = 3;
@@ -71,6 +72,9 @@ const wanted = new Marketplace<Wish>({
     refund(owner, price);
     owner.push('NET_COMM_TRADE_RESOURCE_CANCEL', { nMoney: price, nResult: 1 });
   },
+});
+removals.add((player, from, to) => {
+  for (const { goods } of wanted.own(player)) if (goods.city === from) goods.city = to;
 });
 const ownWishes = (player: Player) => ({ arr: wanted.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
 

@@ -44,8 +44,13 @@ beforeEach(() => {
   told.length = 0;
 });
 
-test('an ally who guards a city fights for it first; everybody reads of it and counts his own losses', () => {
+test('an ally who guards a city fights for it first; everybody reads of it and counts his own losses', async () => {
   Object.assign(guard, { nArmsNum: 300 });
+  // The host has his post house open.
+  const seen: number[] = [];
+  guards();
+  await new Promise(setImmediate);
+  host.push = (command, reply: any) => void (command === 'NET_COMM_UNIONGARRISONINFO' && seen.push(reply.arr[0].nArmNum));
   const before = army(host, town).reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
   send(robber, C.CAMPAIGN_TYPE_ROB, army(robber));
   expect([robber, host, friend].map(battlesOf)).toEqual(Array(3).fill([friend.nickname, host.nickname]));
@@ -53,6 +58,8 @@ test('an ally who guards a city fights for it first; everybody reads of it and c
   expect(told.flatMap(([command, reply]) => (command === 'NET_COMM_WARROBRESULT' ? reply.arrayGeneral : []))).toMatchObject([{ nId: guard.nId, nArmsNum: 0 }]);
   // To their alliance it is one battle, and the host's.
   expect(union.NET_COMM_UNIONREPORTLIST(friend, { type: 2 }).arr.filter(({ strEnemyName }) => strEnemyName === robber.nickname)).toMatchObject([{ strName: host.nickname }]);
+  await new Promise(setImmediate);
+  expect(seen).toEqual([0]);
   // Without men he stays, but fights no more.
   expect([guards(), alliesAt(town)]).toEqual([[friend.nickname], []]);
 });

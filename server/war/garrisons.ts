@@ -41,7 +41,8 @@ export function relieve(garrison: Garrison): void {
   tellAllies(garrison);
 }
 
-function tellAllies({ target }: Pick<Garrison, 'target'>): void {
+/** The alliance whose city it is sees who guards it, and with how many men. */
+export function tellAllies({ target }: Pick<Garrison, 'target'>): void {
   const host = cities.get(target)?.owner;
   const alliance = host && allianceOf(host);
   if (alliance) changed(alliance);

@@ -14,7 +14,7 @@ import { comeOut, lossesOf } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
-import { alliesAt, postsOf } from './garrisons.ts';
+import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
 import { hold, lands, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
 import { isTruce } from './refusals.ts';
@@ -49,6 +49,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
     other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));
   }
   for (const ally of allies) ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
+  if (allies.length) tellAllies(march);
   march.done?.(winner);
   if (winner !== 1) return undefined;
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -74,6 +76,13 @@ test.each<[CommandName, number, string]>([
   const before = state();
   reply(command, { nResult } as never);
   expect([state(), told, asked]).toEqual([before, [`quenlor_data_${text}`], []]);
+});
+
+test('a profile that is refused can be mended: all that was written is there again', () => {
+  const open = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
+  ask('NET_COMM_UNIONINTROCHANGE', { name: '桃园', intro: '同生共死', bulletin: '今夜出征', color: 3, isApplyPass: 1 });
+  reply('NET_COMM_UNIONINTROCHANGE', { nResult: -12 });
+  expect([told, open.mock.lastCall]).toEqual([['quenlor_data_127_3'], [UnionEventType.OPEN_UNION, 7, { name: '桃园', intro: '同生共死', notice: '今夜出征', color: 3, isApplyPass: 1 }]]);
 });
 
 test('a leader who may not leave is told to hand over first', () => {

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { Data_Union } from '../../models/Data_Union';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -15,6 +16,7 @@ import { MailDataCache } from '../mail/MailDataCache';
 import { UnionDataCache } from './UnionDataCache';
 import { UnionEventType as E } from './UnionEventType';
 import { UnionUtils } from './UnionUtils';
+import { UnionWinType } from './UnionWinType';
 
 /** What is refused and why, by the result; all other results have the text of `other`. */
 const refusals = {
@@ -111,8 +113,12 @@ export class UnionProxy extends BaseProxy {
 
   private receiveOffices(): void {
     this.answer({
-      NET_COMM_UNIONINTROCHANGE: ({ strName, nResult }) => {
-        if (nResult < 0) return refuse('profile', nResult);
+      NET_COMM_UNIONINTROCHANGE: ({ strName, nResult }, { name = '', intro = '', bulletin: notice = '', color = 0, isApplyPass = 0 }) => {
+        if (nResult < 0) {
+          refuse('profile', nResult);
+          // What he has written is not lost.
+          return WndUtils.openByEvent(E.OPEN_UNION, UnionWinType.UnionIntro_Wnd, { name, intro, notice, color, isApplyPass });
+        }
         hint('quenlor_data_127');
         UserInfoModel.strUnionName = strName;
         ask('NET_COMM_UNIONINFO');

@@ -131,6 +131,7 @@ export class WorldmapProxy extends BaseProxy {
   private onNET_COMM_EVENTGARRISON({ arr }: Reply<'NET_COMM_EVENTGARRISON'>): void {
     UserInfoModel.arrTimerGarrisons = [];
     for (const garrison of arr) Data_ArmyEvents.instance.updateGarrison(garrison);
+    announce(E.MSG_CAMPAIGN_REFRESH);
   }
 
   /** The garrisons that one march left. */

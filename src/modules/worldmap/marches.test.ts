@@ -5,6 +5,7 @@ import { ArmyData } from '../../models/ArmyData';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { CityArrModel } from '../../models/CityArrModel';
 import { countDown } from '../../models/countDown';
+import type { EventGarrison } from '../../models/EventGarrison';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { PracticeData } from '../../models/PracticeData';
@@ -188,9 +189,11 @@ test('an arrival that the server puts off is asked for again, ever less often', 
 
 test('a garrison that is called home leaves the list and marches', () => {
   const garrison = { nDBId: 3, nSrcCityId: HOME, strSrcCityName: 'a', nTarCityId: FAR, strTarCityName: 'b', strPlayerName: 'c', nGarrisonTime: 9, strGenName: 'd', nArmType: 1, nArmNum: 5 };
+  let shown: readonly EventGarrison[] = [];
+  GEventDispatcher.instance.addEventListener(E.MSG_CAMPAIGN_REFRESH, () => (shown = UserInfoModel.arrTimerGarrisons), garrison);
   receive('NET_COMM_EVENTGARRISON', { arr: [garrison, { ...garrison, nDBId: 4 }] });
   receive('NET_COMM_EVENTGARRISON', { arr: [garrison] });
-  expect(UserInfoModel.arrTimerGarrisons.map((g) => g.strTarCityName)).toEqual(['b(30,40)']);
+  expect(shown.map((g) => g.strTarCityName)).toEqual(['b(30,40)']);
   receive('NET_COMM_EVENTWITHDRAWGARRISON', { ...way, nGarId: 3, nCamId: 9, arrGensValue: 1 });
   seconds(1);
   expect(UserInfoModel.arrTimerGarrisons).toEqual([]);

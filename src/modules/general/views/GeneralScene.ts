@@ -59,7 +59,7 @@ export class GeneralScene extends FormationScene {
     this.master.on('tap', this.enterArmoury, this);
     this.listen(GeneralEventType.REFRESH_GENERAL_SCENE, this.draw);
     this.listen(WingEquipEventType.GENERAL_WING_REFRESH, this.draw);
-    this.listen(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY, this.showEntrance);
+    for (const event of [KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY, KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY]) this.listen(event, () => this.showEntrance());
     this.listen(NewerEventType.NEWER_SHINER, this.shine);
   }
 

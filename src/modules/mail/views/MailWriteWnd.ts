@@ -59,7 +59,7 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     const blank: Letter = [tar, '', mayWrite ? '' : sentence('Widget_LetterWrite_lblTip_1')];
     [this.txtTar.text, this.txtTitle.text, this.taContent.text] = (mayWrite && MailDataCache.instance.unsent.get(this.door)) || blank;
     for (const part of [this.taContent, this.txtTar, this.txtTitle, this.btnSend]) part.enabled = mayWrite;
-    const field = forUnion || tar ? this.txtTitle : this.txtTar;
+    const field = forUnion || this.txtTar.text ? this.txtTitle : this.txtTar;
     field.askFor(field.text);
   }
 

@@ -10,7 +10,7 @@
  */
 import { mkdirSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
-import type { Browser, BrowserContextOptions, LaunchOptions, Locator, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { enrich } from '../server/lords/economy.ts';
 import { startServer } from '../server/main.ts';
 import type { Player as Lord } from '../server/world/player.ts';
@@ -80,8 +80,9 @@ function listen(speakers: string): void {
   }).observe(document, { childList: true, subtree: true });
 }
 
-export async function openGame(options?: LaunchOptions): Promise<Game> {
-  const [server, browser] = await Promise.all([startServer(0), openBrowser(options)]);
+export async function openGame(): Promise<Game> {
+  // A window must have room for the bars that a player sees.
+  const [server, browser] = await Promise.all([startServer(0), openBrowser({ ignoreDefaultArgs: ['--hide-scrollbars'] })]);
   return new Game(server, browser);
 }
 

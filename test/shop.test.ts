@@ -25,6 +25,9 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
   await player.sees('ShopBuyWnd');
   await expect.poll(() => player.page.locator('[data-view="ShopBuyWnd"] img').evaluateAll((pictures) => pictures.every((picture) => (picture as HTMLImageElement).naturalWidth))).toBe(true);
   expect(lost.size).toBeGreaterThan(0);
+  // Seven wares lie on a board, beside the scroll bar.
+  const tops = await player.page.locator('[data-view="ShopListItem"]').evaluateAll((wares) => wares.map((ware) => ware.getBoundingClientRect().top));
+  expect(tops.filter((top) => top === tops[0])).toHaveLength(7);
   // He types at once; a click into the number asks for another one, and the next click adds to it.
   const amounts: string[] = [];
   for (const digit of '732') {

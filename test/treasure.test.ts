@@ -1,12 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { bag } from '../server/lords/estate.ts';
 import { treasuresOf } from '../server/lords/treasures.ts';
-import { openGame, type Game } from './play';
-
-// Here scroll bars take room, as they do on a desktop.
-let game: Game;
-beforeAll(async () => void (game = await openGame({ ignoreDefaultArgs: ['--hide-scrollbars'] })));
-afterAll(() => game.close());
+import { game } from './game';
 
 test('a lord protects a treasure, and asks who has another', async () => {
   const player = await game.enter('石崇');

@@ -3,18 +3,16 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
-import { shuns } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
 import { find, generalOf, give, nameOf, nextId, take } from '../lords/estate.ts';
 import { allianceOf, playersOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
-import { companion, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../war/rooms.ts';
+import { callFor, companion, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
 import { shuffled } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
-import { speakTo } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import { perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -181,10 +179,7 @@ export default {
     const stay = stayOf(player);
     if (!stay || !take(player, C.PROP_CHUANYINFU)) return;
     const { hall: where, room } = stay;
-    const battlefield = where === hall ? levels[stepOf(room.goal)].strName : '战神争霸';
-    for (const other of room.alliance ? playersOf(room.alliance) : accounts.lords) {
-      if (!stayOf(other) && !shuns(other, player.nickname)) speakTo(other, player.nickname, `【${battlefield}】尚缺人手，速来相助！`);
-    }
+    callFor(player, where === hall ? levels[stepOf(room.goal)].strName : '战神争霸', room.alliance ? playersOf(room.alliance) : accounts.lords);
     for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && where.invite(room));
   },
   /** The captain leads on; where the computer leads, he follows his players. */

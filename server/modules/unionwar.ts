@@ -13,12 +13,11 @@ import { fight, type Side } from '../war/battle.ts';
 import { kindOf } from '../war/contests.ts';
 import { ordersOf } from '../war/orders.ts';
 import { fileReport, written } from '../war/reports.ts';
-import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../war/rooms.ts';
+import { callFor, guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { later, now, onSecond } from '../world/clock.ts';
-import { speakTo } from '../world/company.ts';
 import { perPlayer, type Given, type Player } from '../world/player.ts';
 
 /** The story has twelve places on its map. */
@@ -313,7 +312,7 @@ export default {
   NET_COMM_UNIONWAR_INVATE: (player) => {
     const room = hall.of(player);
     if (!room) return;
-    for (const ally of playersOf(allianceOf(player)!)) if (hall.of(ally) !== room) speakTo(ally, player.nickname, `【${ruleOf(room.goal).strName}】尚缺人手，速来盟军战场！`);
+    callFor(player, `盟军战场：${ruleOf(room.goal).strName}`, playersOf(allianceOf(player)!));
     for (const delay of [1, 2]) later(delay, () => !room.isFighting && room.guests.length && room.guests.length < LIMIT && hall.invite(room));
   },
 } satisfies Answers;

@@ -4,10 +4,10 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import type { Answers } from '../answers.ts';
 import { earn, mayToday } from '../lords/economy.ts';
 import { find } from '../lords/estate.ts';
-import { allianceNamed, allianceOf, alliances, type Alliance } from '../lords/unions.ts';
+import { allianceNamed, allianceOf, alliances, playersOf, type Alliance } from '../lords/unions.ts';
 import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
-import { guestOf, Hall, idsOf, muster, playersIn, seen, soldiersOf, type Room } from '../war/rooms.ts';
+import { callFor, guestOf, Hall, idsOf, muster, playersIn, seen, soldiersOf, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
 import { later, secondOfDay, today } from '../world/clock.ts';
 import { pageOf } from '../world/pages.ts';
@@ -154,10 +154,12 @@ export default {
     const room = hall.of(player);
     return { nResult: room?.guests[0].player === player ? challenge(room) : -2 };
   },
-  /** One more ally hears of it. */
+  /** The allies hear of it, and one more comes. */
   NET_COMM_ALLIANCE_WAR_INVITE: (player) => {
     const room = hall.of(player);
-    if (room) later(1, () => room.guests.length && room.guests.length < room.limit && hall.invite(room));
+    if (!room) return;
+    callFor(player, cityOf(room.goal)!.strName, playersOf(room.alliance!));
+    later(1, () => room.guests.length && room.guests.length < room.limit && hall.invite(room));
   },
   /** What a city gives to the members of the alliance that holds it, once a day. */
   NET_COMM_FORCEENCOURAGE: (player, { level, city }) => {

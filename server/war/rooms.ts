@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { shuns } from '../lords/circle.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
@@ -306,6 +307,11 @@ export function stayOf(player: Player): { hall: Hall; room: Room; guest: Guest }
   const hall = halls.find((each) => each.of(player));
   const room = hall?.of(player);
   return hall && room && { hall, room, guest: guestOf(room, player) };
+}
+
+/** A player calls for company. Of these lords all hear it who could come. */
+export function callFor(player: Player, battlefield: string, lords: readonly Player[]): void {
+  for (const other of lords) if (!stayOf(other) && !shuns(other, player.nickname)) speakTo(other, player.nickname, `【${battlefield}】尚缺人手，速来相助！`);
 }
 
 /** Who has been away for so many seconds leaves his room, once it does not fight. */

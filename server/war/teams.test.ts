@@ -86,6 +86,10 @@ test('an alliance holds its city under any name, and its war is no plunder; none
   ask('NET_COMM_FORCELOBBYINFO', friend, { level, page: 1 });
   const listed = (): string[] => heard.findLast(([who, command]) => who === friend && command === 'NET_COMM_FORCELOBBYINFO')![2].arr.map(({ strTeamName }: { strTeamName: string }) => strTeamName);
   expect(ask('NET_COMM_FORCEROOMCREATFAST', leader, { level }).nResult).toBe(1);
+  const said = vi.fn();
+  ears.set(friend, said);
+  ask('NET_COMM_ALLIANCE_WAR_INVITE', leader);
+  expect(said.mock.calls).toEqual([[leader.nickname, expect.stringContaining('速来相助')]]);
   vi.advanceTimersByTime(20_000);
   expect(listed()).toEqual([leader.nickname]);
   expect([ask('NET_COMM_FORCER_NPC', leader).nResult, holder()]).toEqual([1, leader.nickname]);

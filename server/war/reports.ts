@@ -4,8 +4,8 @@ import { LangPack2 } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import { generalsOf, nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
-import { follow, perPlayer, renames, type Player } from '../world/player.ts';
+import { later, now } from '../world/clock.ts';
+import { arrivals, follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { fight, reportText, type Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { wildArmy } from './wild.ts';
@@ -54,6 +54,9 @@ export function reportsOf(player: Player): Report[] {
   while (reports.length && reports.at(-1)!.time < now() - KEPT) reports.pop();
   return reports;
 }
+
+/** Whoever comes hears that he has not read all of them; none of them plays. */
+arrivals.add((player) => later(0, () => reportsOf(player).some(({ read }) => !read) && player.push('NET_COMM_NOTIFY_WARREPORT', {})));
 
 for (const side of ['from', 'to'] as const) follow(side, (lords) => lords.flatMap(reportsOf));
 /** Whoever watches an old battle finds his side by his name. */

@@ -40,12 +40,13 @@ export class UnionMemberListWnd extends NormalWnd {
 /** The same list, for those who give offices. */
 export class UnionMemberManagementWnd extends UnionMemberListWnd {}
 
+const texts = {
+  colName: 'strName', colUnionLv: ({ nUnionLv }: Member) => UnionUtils.getRankName(nUnionLv), colRank: 'nRank', colMark: ({ nMark }: Member) => Math.floor(nMark),
+  colMarkLv: ({ nMark }: Member) => Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)]?.strTitle ?? '', colCityNum: 'nCityNum',
+} as const;
+
 abstract class MemberItem extends TextRow<Member> {
   declare colUnionLv: Label;
-  protected readonly texts = {
-    colName: 'strName', colUnionLv: ({ nUnionLv }: Member) => UnionUtils.getRankName(nUnionLv), colRank: 'nRank', colMark: ({ nMark }: Member) => Math.floor(nMark),
-    colMarkLv: ({ nMark }: Member) => Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)]?.strTitle ?? '', colCityNum: 'nCityNum',
-  } as const;
 
   protected override dataChanged(): void {
     super.dataChanged();
@@ -55,6 +56,7 @@ abstract class MemberItem extends TextRow<Member> {
 
 export class UnionMemberListItem extends MemberItem {
   declare btnMail: Button;
+  protected readonly texts = texts;
 
   protected override childrenCreated(): void {
     this.btnMail.on('tap', () => writeTo(this.data.strName));
@@ -63,6 +65,8 @@ export class UnionMemberListItem extends MemberItem {
 
 export class UnionMemberManagementItem extends MemberItem {
   declare btnChange: Button;
+  /** Whoever gives offices sees the prestige to the last fraction. */
+  protected readonly texts = { ...texts, colMark: 'nMark' } as const;
 
   protected override childrenCreated(): void {
     this.btnChange.on('tap', () => {

@@ -172,7 +172,7 @@ export class FieldScene extends Scene<undefined> {
   }
 
   private watch({ nResult, arrField }: Reply<'NET_COMM_FIELD_SEE'>): void {
-    if (nResult <= 0 || !arrField.length) return hint(NO_SEAT[nResult] ?? 'FieldModule35');
+    if (nResult <= 0) return hint(NO_SEAT[nResult] ?? 'FieldModule35');
     // Whoever has loaded the page anew finds his army where he had sent it.
     const isFighter = arrField.some(({ strName }) => strName === UserInfoModel.strNickName);
     Object.assign(cache(), { joinSports: isFighter, watchSports: !isFighter });

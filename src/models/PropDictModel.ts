@@ -1,4 +1,5 @@
 import { onePerLogin } from '../core/single';
+import { refreshPropItem } from './refreshPropItem';
 import type { TreasureData } from './TreasureData';
 
 type Counts = Record<number, number>;
@@ -19,7 +20,7 @@ export const PropDictModel = onePerLogin(class {
   addGiftBagProps: { type: number; time: number }[] = [];
 
   propIncrease(type: number, n = 1): void {
-    this.dictProp[type] = (this.dictProp[type] ?? 0) + n;
+    increase(this.dictProp, type, n);
   }
 
   propReduce(type: number, n = 1): void {
@@ -35,7 +36,7 @@ export const PropDictModel = onePerLogin(class {
   }
 
   soulIncrease(type: number, n = 1): void {
-    this.dictSoul[type] = (this.dictSoul[type] ?? 0) + n;
+    increase(this.dictSoul, type, n);
   }
 
   soulReduce(type: number, n = 1): void {
@@ -77,8 +78,14 @@ export const PropDictModel = onePerLogin(class {
   }
 });
 
+function increase(counts: Counts, type: number, n: number): void {
+  counts[type] = (counts[type] ?? 0) + n;
+  refreshPropItem();
+}
+
 function reduce(counts: Counts, locks: Counts, type: number, n: number): void {
   if (!(type in counts)) return;
+  refreshPropItem();
   counts[type] -= n;
   if (counts[type] > 0) return;
   delete counts[type];

@@ -18,12 +18,12 @@ import type { Inlay } from '../../../ui/controls/Inlay';
 import type { Slot } from '../../../ui/controls/Slot';
 import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { gearBonus, gearKind } from '../../../ui/gear/kinds';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { HorseEventType } from '../../horse/HorseEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { lacking, payerOf, upgradeCosts, type Piece } from '../upgrades';
 
@@ -63,7 +63,8 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     this.btnInlay.on('tap', this.inlay, this);
     this.btnRepair.on('tap', this.repair, this);
     this.btnTieoff.on('tap', this.takeOff, this);
-    for (const event of [...HorseEventType.CHANGES, GeneralEventType.REFRESH_GENERAL_EQUIP, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
+    for (const event of [...HorseEventType.CHANGES, GeneralEventType.REFRESH_GENERAL_EQUIP]) this.listen(event, () => this.refreshView());
+    whenStocksChange(this, this.refreshView);
   }
 
   protected override updateWindow(): void {

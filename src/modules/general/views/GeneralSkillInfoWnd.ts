@@ -8,6 +8,7 @@ import { chanceOf, coolDownOf, nextLevelOf, skillRule, type SkillKind } from '..
 import { TimeUtils } from '../../../models/TimeUtils';
 import { sentence } from '../../../rules/LangPack2';
 import { TalentWnd } from '../../../ui/talent/TalentWnd';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { GodpetEventType } from '../../godpet/GodpetEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { currentGeneral } from '../currentGeneral';
@@ -24,6 +25,7 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
       if (this._data.skillId === oldId) this._data = { ...this._data, skillId: nId };
     });
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, this.updateWindow);
+    whenStocksChange(this, this.updateWindow);
   }
 
   protected override updateWindow(): void {

@@ -13,8 +13,9 @@ export class CostLines extends Group {
     whenStocksChange(this, this.draw);
   }
 
-  show(costs: StepCosts | undefined): void {
-    this.lines = costs ? [costs.souls, ...costs.items, costs.gold].filter(({ needed }) => needed > 0) : [];
+  show(costs: StepCosts | undefined, goldFirst = false): void {
+    const lines = !costs ? [] : goldFirst ? [costs.gold, ...costs.items, costs.souls] : [costs.souls, ...costs.items, costs.gold];
+    this.lines = lines.filter(({ needed }) => needed > 0);
     while (this.numChildren > this.lines.length) this.removeChildAt(this.numChildren - 1);
     while (this.numChildren < this.lines.length) this.addChild(new Label());
     this.draw();

@@ -81,6 +81,8 @@ test('a lord turns in gems for an evil one, and gear for his generals', async ()
   await player.tap('EvilMainView.evil3');
   await first();
   await player.tap('EvilMainView.exchange');
+  // Until he chooses one, he means the first.
+  await tab.click();
   await player.tap('EvilMainView.award');
   await player.sees('EvilMainView.fire');
   await player.shot('evil-claimed');

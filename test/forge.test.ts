@@ -18,7 +18,7 @@ test('two stones become a better one, and three beasts another', async () => {
   await take('15级武力宝石');
   await player.tap('MixStoneWnd.btnSub');
   await take('5级武力宝石');
-  await expect.poll(() => player.text('MixStoneWnd.MixedAdd')).toBe('17-18');
+  await expect.poll(() => player.text('MixStoneWnd.range')).toMatch(/最小属性:17\s+最大属性:18/);
   await player.shot('forge-stones');
   const [pearls, chance] = [bag(lord).get(9)!, vi.spyOn(Math, 'random').mockReturnValue(0.9)];
   await player.tap('MixStoneWnd.produce_btn');

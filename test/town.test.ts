@@ -31,6 +31,7 @@ test('a god of the temple is beaten, and serves whoever beat him', async () => {
   await player.tap('OperatorBottomView.btnZhengting');
   await player.tap('神将');
   await player.tap('神·张辽');
+  expect(await player.find('GodEvilGeneralWnd.ground').getAttribute('src')).toContain('god_shrine');
   expect(await player.find('GodEvilGeneralWnd.btnConscribe').isDisabled()).toBe(true);
   await player.tap('GodEvilGeneralWnd.btnChallege');
   await player.tap('BattleCampaignWnd.btnSelectAll');

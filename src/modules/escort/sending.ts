@@ -26,7 +26,7 @@ export function offerMore(kind: keyof typeof OFFERS, lacking = ''): void {
   const price = bought() + 1;
   if (price > most) return tell(lacking ? `${full}_2` : full);
   Alert.confirm((lacking && sentence(lacking)) + sentence(question, price), () => {
-    if (ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'))) ask(request);
+    if (ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'), C.SHOP_JUNZHUBAOWU)) ask(request);
   });
 }
 

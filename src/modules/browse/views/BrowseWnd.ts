@@ -8,6 +8,7 @@ import { Button } from '../../../platform/controls/Button';
 import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List, type TabBar } from '../../../platform/controls/List';
+import type { Scroller } from '../../../platform/controls/Scroller';
 import { sentence } from '../../../rules/LangPack2';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { UserInfoWinType } from '../../userinfo/UserInfoWinType';
@@ -71,12 +72,15 @@ export class BrowseWnd extends NormalWnd {
   declare barType: TabBar;
   declare _table: Group;
   declare _heads: Group;
+  declare _scroller: Scroller;
   declare _list: List<Row>;
   declare _idle: Group;
+  /** The last lines of each tab: they stay until new ones come. */
+  private readonly rows: Row[][] = [];
 
   protected override initView(): void {
     super.initView();
-    this.barType.on('itemTap', this.showTab, this);
+    this.barType.on('itemTap', this.showTab, this).on('change', this.toTop, this);
     this.hear(0, E.REFRESH_BROWSE_RESOURCE_LIST, resourceRows);
     this.hear(2, E.REFRESH_BROWSE_ARMQUEUE_LIST, queueRows);
     this.hear(3, E.REFRESH_BROWSE_BUILDING_LIST, buildingRows);
@@ -90,26 +94,37 @@ export class BrowseWnd extends NormalWnd {
   protected override updateWindow(): void {
     this.barType.selectedIndex = 0;
     this.showTab();
+    this.toTop();
   }
 
-  /** An answer that comes after the player has gone on to another tab is not shown. */
   private hear<R>(tab: number, event: EventName<[reply: R]>, rowsOf: (reply: R) => Row[]): void {
-    this.listen(event, (reply) => tab === this.barType.selectedIndex && this.fill(rowsOf(reply as R)));
+    this.listen(event, (reply) => this.keep(tab, rowsOf(reply as R)));
+  }
+
+  private keep(tab: number, rows: Row[]): void {
+    this.rows[tab] = rows;
+    if (tab === this.barType.selectedIndex) this.showRows();
   }
 
   private showTab(): void {
-    const { heads, cells, asks } = tabs[this.barType.selectedIndex];
+    const tab = this.barType.selectedIndex;
+    const { heads, cells, asks } = tabs[tab];
     this._table.cells = `120 92 ${cells} 1fr`;
     this._heads.removeChildren();
     for (const keys of ['gather_cityName', 'Widget_RankingState_2', ...heads.split(' ')]) this._heads.addChild(new Label()).text = captionOf(keys);
     this._heads.addChild(new Label());
-    this.fill(asks ? [] : scienceRows());
-    this._idle.visible = !asks && this._idle.visible;
-    if (asks) ask(asks);
+    if (!asks) return this.keep(tab, scienceRows());
+    this.showRows();
+    ask(asks);
   }
 
-  private fill(rows: Row[]): void {
+  private showRows(): void {
+    const rows = this.rows[this.barType.selectedIndex];
     this._list.dataProvider = rows;
-    this._idle.visible = !rows.length;
+    this._idle.visible = rows?.length === 0;
+  }
+
+  private toTop(): void {
+    this._scroller.scrollV = 0;
   }
 }

@@ -1,6 +1,7 @@
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { parsePropObj } from '../../../models/parsePropObj';
 import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
@@ -27,7 +28,7 @@ export class LiandanInfoView extends BuildingInfoView {
   protected override act(): void {
     const item = this.isBusy ? undefined : parsePropObj(Ini_Rules.ruleBuilding[this.site.type]?.arrRule[this.level]?.nProp);
     if (!item) return super.act();
-    if (!ShopUtils.has(item.type, item.num)) return;
+    if (!ShopUtils.has(item.type, item.num, undefined, ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
     const question = sentence('CommandingRoomUI_upHandler_1', item.num, itemName(item.type));
     Alert.confirm(question, () => super.act());
   }

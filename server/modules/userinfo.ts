@@ -1,3 +1,4 @@
+import { INSPIRATIONS } from '../../src/modules/worldmap/inspiration.ts';
 import { cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
@@ -69,6 +70,7 @@ export default {
   },
   /** Those who are on a field or in a room already fight better from now on. */
   NET_COMM_USERINSPIRE: (player, { war, inspire }) => {
+    if (!INSPIRATIONS[inspire]) return { nResult: -86, warType: war };
     const army = onField(player) ?? stayOf(player)?.guest;
     const generals = army?.generals as readonly General[] | undefined;
     if (army && !spend(player, inspirationPrice(player, generals![0].nCity, generals!.map(({ nId }) => nId), inspire), generals![0].nCity)) return { nResult: -84, warType: war };

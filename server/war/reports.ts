@@ -23,8 +23,6 @@ export interface Report {
   result: number;
   time: number;
   read: boolean;
-  /** It was announced, and the client has not yet fetched its battle to play it. */
-  plays?: boolean;
   /** In words, with markup, and as a battle that can be watched. */
   text: string;
   battle: string;
@@ -97,6 +95,6 @@ export function contestReport(player: Player, subject: string, battles: readonly
 
 /** Puts a report into a lord's mailbox. A battle is announced, and plays. */
 export function fileReport(player: Player, report: Report): void {
-  reportsOf(player).unshift({ ...report, plays: !!report.battle });
+  reportsOf(player).unshift({ ...report });
   if (report.battle) player.push('NET_COMM_NOTIFY_WARREPORT', { nArg1: report.id });
 }

@@ -150,7 +150,6 @@ export class ResourceView extends Component {
   private refreshUserInfo(): void {
     const { strNickName, strUnionName, nMark, nRanking, nPic, nUnionLv } = UserInfoModel;
     this._txtPlayer.text = strNickName;
-    this._txtPlayer.element.style.setProperty('--signs', String(strNickName.length));
     this._txtUnion.text = strUnionName || sentence('command_36');
     this._txtExchange.text = nMark;
     this._txtRank.text = nRanking;

@@ -6,7 +6,7 @@ import { inlays, stones, summoning } from './stones.ts';
 import type { Thing, Things } from './tile.ts';
 import { cities, rare } from './treasures.ts';
 
-/** The items by their tab of the bag, then by their names. */
+/** The items by the tab of the bag that has most of their kind, then by their names. */
 const tabs: Record<number, Things> = {
   1: lords,
   2: speedUps,
@@ -24,4 +24,6 @@ const tabs: Record<number, Things> = {
   14: stones,
 };
 
-export const thingOf = ({ nKind, strName }: { nKind: number; strName: string }): Thing | undefined => tabs[nKind]?.[strName];
+/** Two may share a name: the tab tells which is meant. */
+export const thingOf = ({ nKind, strName }: { nKind: number; strName: string }): Thing | undefined =>
+  [tabs[nKind], ...Object.values(tabs)].find((things) => things?.[strName])?.[strName];

@@ -33,6 +33,7 @@ test('a god of the temple is beaten, and serves whoever beat him', async () => {
   await player.sees('神·张辽');
   expect(await player.find('神·周瑜').isVisible()).toBe(false);
   await player.tap('神·张辽');
+  expect(await player.find('GodEvilGeneralWnd.ground').getAttribute('src')).toContain('god_shrine');
   expect(await player.find('GodEvilGeneralWnd.btnConscribe').isDisabled()).toBe(true);
   // What he would cost is told before he can be had.
   await player.find('GodEvilGeneralWnd.btnConscribe').hover({ force: true });

@@ -6,6 +6,7 @@ import { loadViews } from '../../core/views';
 import { WindowManager } from '../../core/WindowManager';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
+import { hand } from '../../platform/hand';
 import { sentence } from '../../rules/LangPack2';
 import { FightConst } from './FightConst';
 import { FightDataCache } from './FightDataCache';
@@ -138,6 +139,7 @@ export class FightDirector {
   leave(): void {
     this.stop();
     if (!this.scene?.parent) return;
+    hand.lose();
     this.scene.removeFromParent();
     WindowManager.instance.updateOverlayer();
   }
@@ -149,6 +151,7 @@ export class FightDirector {
 
   private showResult(): void {
     FightDataCache.instance.isActive = false;
+    hand.lose();
     this.scene!._fightUILayer.visible = false;
     WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_ResultWnd);
   }

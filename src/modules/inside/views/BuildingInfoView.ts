@@ -128,13 +128,12 @@ export class BuildingInfoView extends Component {
     this.collect.enabled = this.land?.nBuildingType === BUILDING_COLLECT;
     if (harvest === -1 || this.collect.enabled) return;
     const passed = WorldTimer.getTime() - harvest;
-    const working = passed <= TIME_HARVES;
+    const working = passed < TIME_HARVES;
     const left = working ? TIME_HARVES - passed : TIME_GROW + TIME_HARVES - passed;
     this.collect.enabled = left <= 0 && this.land!.nLevel > 0;
-    if (left <= 0) return;
     this.time1.text = sentence(working ? 'Collect_delay' : 'Grow_delay');
     this.collectText.text = TimeUtils.getLen(left / 1000);
-    TimerManager.instance.doOnce(1000, this.updateCollect, this);
+    if (left > 0) TimerManager.instance.doOnce(1000, this.updateCollect, this);
   }
 
   protected get isBusy(): boolean {

@@ -34,8 +34,15 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
     classOf('FightResultWnd').prototype.countDown = () => {};
   });
   expect(await shown('.blood-bar')).toBe(false);
+  // The pointer learns how many soldiers an army has. Their general does not tell.
+  const tips = async (): Promise<number> => {
+    await player.page.locator('.fight-plate').first().hover({ force: true });
+    return player.find('ArmyInfoTip').count();
+  };
+  await expect.poll(tips).toBe(1);
   await player.tap('FightUILayer._btnChange');
   await expect.poll(() => shown('.blood-bar')).toBe(true);
+  expect(await tips()).toBe(0);
   await player.tap('FightUILayer.chkBlood');
   await player.tap('FightUILayer.chkName');
   expect([await shown('.blood-bar'), await shown('.label')]).toEqual([false, false]);

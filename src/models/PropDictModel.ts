@@ -1,6 +1,7 @@
 import { onePerLogin } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
+import { refreshPropItem } from './refreshPropItem';
 import type { TreasureData } from './TreasureData';
 import { UserInfoModel } from './UserInfoModel';
 
@@ -27,7 +28,7 @@ export const PropDictModel = onePerLogin(class {
   }
 
   propIncrease(type: number, n = 1): void {
-    this.dictProp[type] = (this.dictProp[type] ?? 0) + n;
+    increase(this.dictProp, type, n);
   }
 
   propReduce(type: number, n = 1): void {
@@ -43,7 +44,7 @@ export const PropDictModel = onePerLogin(class {
   }
 
   soulIncrease(type: number, n = 1): void {
-    this.dictSoul[type] = (this.dictSoul[type] ?? 0) + n;
+    increase(this.dictSoul, type, n);
   }
 
   soulReduce(type: number, n = 1): void {
@@ -84,8 +85,14 @@ export const PropDictModel = onePerLogin(class {
   }
 });
 
+function increase(counts: Counts, type: number, n: number): void {
+  counts[type] = (counts[type] ?? 0) + n;
+  refreshPropItem();
+}
+
 function reduce(counts: Counts, locks: Counts, type: number, n: number): void {
   if (!(type in counts)) return;
+  refreshPropItem();
   counts[type] -= n;
   if (counts[type] > 0) return;
   delete counts[type];

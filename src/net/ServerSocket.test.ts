@@ -190,6 +190,11 @@ test('what cannot be read is logged once and dropped, and everything goes on; wh
   const told = vi.spyOn(GlobalMessage.getInstance(), 'showUnread');
   const heard: unknown[] = [];
   server.addCmdListener(1 as number, (reply) => heard.push(reply), owner);
+  // Some servers answer what needs no answer.
+  hand.touch(() => server.send(999));
+  line.receive(999);
+  expect(told).not.toHaveBeenCalled();
+  line.sent.length = 0;
   server.send(1, null, true);
   server.send(2, null);
   logged.length = 0;

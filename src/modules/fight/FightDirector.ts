@@ -20,7 +20,7 @@ import { FightWinType } from './FightWinType';
 import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
 
 /** Fields on which a battle may take place. */
-const GROUNDS = 5;
+const GROUNDS = 3;
 const VIEWS = ['FightScene', 'FightResultWnd'];
 
 /** The scene on which battles are played, as far as the director leads it. */

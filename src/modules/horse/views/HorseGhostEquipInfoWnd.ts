@@ -20,8 +20,8 @@ import type { Slot } from '../../../ui/controls/Slot';
 import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { gearBonus } from '../../../ui/gear/kinds';
 import { wingGood } from '../../../ui/gear/wings';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { PropDataCache } from '../../prop/PropDataCache';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { speedUp } from '../../wingequip/speedUp';
 import { HorseEventType } from '../HorseEventType';
@@ -54,7 +54,8 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     this._btnUpgrade.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.upgrade());
     this._btnAccelerate.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.piece && speedUp(this.piece));
     this._btnTieoff.on('tap', () => this.isHome('Widget_HorseEquipInterItem_5') && this.takeOff());
-    for (const event of [HorseEventType.REFRESH_HORSE_VIEW, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
+    this.listen(HorseEventType.REFRESH_HORSE_VIEW, this.refreshView);
+    whenStocksChange(this, this.refreshView);
   }
 
   protected override updateWindow(): void {

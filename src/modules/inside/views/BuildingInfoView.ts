@@ -82,8 +82,8 @@ export class BuildingInfoView extends Component {
     this.buildImg.source = `building_${type}_1`;
     this.scaffold.visible = busy;
     const possible = this.needs.show(type, land?.nLevel ?? 0);
-    this.timeText.text = this.needs.time;
     this.progress.maximum = buildSeconds(type, land?.nLevel ?? 0);
+    this.timeText.text = this.lengthOf(this.progress.maximum);
     this.doAction.label = sentence(!land ? 'Widget_Building_btnBuild' : busy ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
     this.doAction.enabled = busy || (!!land && possible);
     this.cancel.label = sentence(busy ? 'tipCancel' : 'HouseUI_btnDown');
@@ -109,9 +109,13 @@ export class BuildingInfoView extends Component {
     land?.on(land.RESTTIME_CHANGED, this.showRest, this);
   }
 
+  protected lengthOf(seconds: number): string {
+    return TimeUtils.getLen(seconds);
+  }
+
   private showRest(): void {
     const rest = this.land?.nRestTime ?? 0;
-    this.lblRestTime.text = TimeUtils.getLen(rest);
+    this.lblRestTime.text = this.lengthOf(rest);
     this.progress.value = this.progress.maximum - rest;
   }
 

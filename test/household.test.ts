@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { earn } from '../server/lords/economy.ts';
+import { earn, stockOf } from '../server/lords/economy.ts';
 import { bag, generalsOf, give } from '../server/lords/estate.ts';
 import { householdOf } from '../server/modules/princess.ts';
 import { game } from './game.ts';
@@ -86,7 +86,7 @@ test('a beast is caught in the pot, joins a general, and grows', async () => {
   await player.tap('PetPotWnd._btnRollStop');
   await expect.poll(() => player.text('PetPotWnd._lyhuNum')).toBe('炼妖壶×19');
   const caught = [...bag(game.lord(lord))].find(([type, num]) => num > (before.get(type) ?? 0))![0];
-  const { strName } = rules.prop.find(({ nType }) => nType === caught)!;
+  const { strName, nOutput } = rules.prop.find(({ nType }) => nType === caught)!;
   await player.shot('pet-pot');
   await player.tap('PetPotWnd._btnCancel');
 
@@ -100,9 +100,13 @@ test('a beast is caught in the pot, joins a general, and grows', async () => {
 
   await player.show('PetWnd');
   await player.page.locator('.herd-name', { hasText: general.strName }).click();
+  // His city has gold for just one level.
+  const { fUpgrade } = rules.pet_condition.find(({ nType }) => nType === Number(nOutput))!;
+  stockOf(game.lord(lord), general.nCity).nGold = rules.pet_exp_condition.find(({ nLevel }) => nLevel === 2)!.nGold * Math.trunc(fUpgrade);
   await player.tap('PetTipView._btnLvUp');
   await player.tap('Alert._btnYes');
   await player.sees(`${strName}2级`);
+  await expect.poll(() => player.find('PetTipView._btnLvUp').isEnabled()).toBe(false);
   await player.shot('pet-grown');
   expect(player.errors).toEqual([]);
 });
@@ -122,5 +126,9 @@ test('the alchemist lights his furnace, is hurried, and brings the elixir', asyn
   await player.tap('TrayItem');
   await player.sees('炼丹师已炼好丹药，1颗小神丹');
   await player.shot('elixir-done');
+  await player.tap('点击继续');
+  await player.tap('LiandanInfoView.doAction');
+  await player.sees('正在升级中');
+  await player.sees('加速升级');
   expect([bag(game.lord(lord)).get(52), player.errors]).toEqual([1021, []]);
 });

@@ -3,6 +3,7 @@ import { Ini_Rules } from '../rules/Ini_Rules';
 import { EquipmentData } from './EquipmentData';
 import { HorseEquipData } from './HorseEquipData';
 import { readNumbers } from './numbers';
+import { refreshPropItem } from './refreshPropItem';
 
 /** Every piece of equipment that the player owns, worn or not, by its id. */
 export const EquipmentDictModel = onePerLogin(class {
@@ -20,6 +21,7 @@ export const EquipmentDictModel = onePerLogin(class {
     if (!rule) return;
     const [wear, force, wit, power, command, quick] = rule;
     this.dictEquipment[id] = new EquipmentData(id, type, wear, wear, -1, level, force, wit, power, command, quick, 0, 0);
+    refreshPropItem();
   }
 
   /** A new piece for horses. */
@@ -28,6 +30,7 @@ export const EquipmentDictModel = onePerLogin(class {
     if (!rule) return;
     const [wear, add] = rule;
     this.dictHorseEquip[id] = new HorseEquipData(id, type, level, wear, wear, -1, add, 0, 0);
+    refreshPropItem();
   }
 
   clear(): void {

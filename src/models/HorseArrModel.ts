@@ -1,5 +1,6 @@
 import { onePerLogin } from '../core/single';
 import type { HorseData } from './HorseData';
+import { refreshPropItem } from './refreshPropItem';
 
 /** The player's horses, in all cities, in the order in which they came. */
 export const HorseArrModel = onePerLogin(class {
@@ -7,11 +8,13 @@ export const HorseArrModel = onePerLogin(class {
 
   pushHorse(horse: HorseData): void {
     this.arrHorses.push(horse);
+    refreshPropItem();
   }
 
   deleteHorse(id: number): void {
     const at = this.arrHorses.findIndex((horse) => horse.nId === id);
     if (at >= 0) this.arrHorses.splice(at, 1);
+    refreshPropItem();
   }
 
   getHorseById(id: number): HorseData | null {

@@ -1,7 +1,7 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
 import type { RuleItem } from '../rules/records';
-import { isMet, itemCost, stockCost, type Cost } from './costs';
+import { countedCost, isMet, itemCost, stockCost, type Cost } from './costs';
 import { parsePropObj } from './parsePropObj';
 import { PropDictModel } from './PropDictModel';
 import { UserInfoModel } from './UserInfoModel';
@@ -30,7 +30,7 @@ export class PracticeUtils {
   }
 
   static soulCost(needed: number): Cost {
-    return { name: sentence('GenStarUpgrade_GenSoul'), needed, held: PropDictModel.getSoulNum(false) };
+    return countedCost(sentence('GenStarUpgrade_GenSoul'), needed, () => PropDictModel.getSoulNum(false));
   }
 
   static getLackPropToMoney(type: number, count: number): number {

@@ -1,4 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GEventDispatcher } from '../core/GEventDispatcher';
+import { PropEventType } from '../modules/prop/PropEventType';
+import { HorseArrModel } from './HorseArrModel';
+import { HorseData } from './HorseData';
 import { PropDictModel as bag } from './PropDictModel';
 import { TreasureData } from './TreasureData';
 
@@ -13,6 +17,17 @@ test('what is used up leaves the bag, and its lock with it', () => {
   expect([bag.bHavePorpByType(43), bag.bHavePorpByType(43, 2), bag.bHavePorpByType(44, 0)]).toEqual([true, false, false]);
   bag.propReduce(43, 5);
   expect([bag.dictProp, bag.dictPropLock[43], bag.bHavePorpNumByType(43)]).toEqual([{}, 0, 0]);
+});
+
+test('whoever shows the bag hears of each change, and of many at once only once', async () => {
+  const changes = [() => bag.propIncrease(1, 9), () => bag.propReduce(1), () => bag.soulIncrease(2), () => bag.soulReduce(2), () => HorseArrModel.pushHorse(new HorseData()), () => HorseArrModel.deleteHorse(0)];
+  const shown = vi.fn();
+  GEventDispatcher.instance.addEventListener(PropEventType.UPDATE_PROP, shown, shown);
+  for (const change of [...changes, () => changes.forEach((one) => one())]) {
+    change();
+    await vi.waitFor(() => expect(shown).toHaveBeenCalledOnce());
+    shown.mockClear();
+  }
 });
 
 test('locked souls and pets can be left out of the count', () => {

@@ -1,5 +1,9 @@
 import { onePerLogin } from '../core/single';
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { Ini_Rules } from '../rules/Ini_Rules';
+import { refreshPropItem } from './refreshPropItem';
 import type { TreasureData } from './TreasureData';
+import { UserInfoModel } from './UserInfoModel';
 
 type Counts = Record<number, number>;
 
@@ -15,11 +19,16 @@ export const PropDictModel = onePerLogin(class {
   dictSoulLock: Counts = {};
   /** Seven groups of sixteen; empty until the server has told of the treasures. */
   arrTreasure: TreasureData[] = [];
-  /** Gift bags on offer, with the seconds that each is still to be had. */
-  addGiftBagProps: { type: number; time: number }[] = [];
+
+  /** Gift bags on offer, with the seconds that each is still to be had, the most urgent first. */
+  get addGiftBagProps(): { type: number; time: number }[] {
+    const running = Object.entries(UserInfoModel.dictTimerProp).map(([type, { nRestTime }]) => ({ type: Number(type), time: nRestTime }));
+    const isOffer = ({ type, time }: { type: number; time: number }): boolean => time > 0 && Number(Ini_Rules.rulePropDict[type]?.nSubKind) === ConstantGlobal.SubKind_GiftBagProp;
+    return running.filter(isOffer).sort((a, b) => a.time - b.time);
+  }
 
   propIncrease(type: number, n = 1): void {
-    this.dictProp[type] = (this.dictProp[type] ?? 0) + n;
+    increase(this.dictProp, type, n);
   }
 
   propReduce(type: number, n = 1): void {
@@ -35,7 +44,7 @@ export const PropDictModel = onePerLogin(class {
   }
 
   soulIncrease(type: number, n = 1): void {
-    this.dictSoul[type] = (this.dictSoul[type] ?? 0) + n;
+    increase(this.dictSoul, type, n);
   }
 
   soulReduce(type: number, n = 1): void {
@@ -73,12 +82,17 @@ export const PropDictModel = onePerLogin(class {
     this.dictSoul = {};
     this.dictSoulLock = {};
     this.arrTreasure = [];
-    this.addGiftBagProps = [];
   }
 });
 
+function increase(counts: Counts, type: number, n: number): void {
+  counts[type] = (counts[type] ?? 0) + n;
+  refreshPropItem();
+}
+
 function reduce(counts: Counts, locks: Counts, type: number, n: number): void {
   if (!(type in counts)) return;
+  refreshPropItem();
   counts[type] -= n;
   if (counts[type] > 0) return;
   delete counts[type];

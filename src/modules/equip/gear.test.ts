@@ -130,11 +130,11 @@ test('a horse that is sold leaves its gear, and a general who is dismissed his w
 test.each<[CommandName, object]>([
   ['NET_COMM_EQUIPMENTREPAIR', { nEquipId: SWORD, nEnduring: 15 }], ['NET_COMM_HORSEEQUIP_REPAIR', { nEquipId: SHOES, nEnduring: 15 }],
   ['NET_COMM_EQUIP_HOLE', { nEquipId: SWORD }], ['NET_COMM_HORSE_EQUIP_HOLE', { nEquipId: SHOES }],
-])('the open bag shows a piece after %s', (name, values) => {
+])('the open bag shows a piece after %s', async (name, values) => {
   const shown = vi.fn();
   GEventDispatcher.instance.addEventListener(PropEventType.UPDATE_PROP, shown, shown);
   reply(name, { nCity: HERE, nResult: 1, ...values } as Partial<Reply<typeof name>>);
-  expect(shown).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(shown).toHaveBeenCalledOnce());
 });
 
 test('holes cost ever more; drawn pieces go where they belong', () => {

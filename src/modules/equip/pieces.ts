@@ -3,13 +3,13 @@ import type { EquipmentData } from '../../models/EquipmentData';
 import type { GearData } from '../../models/GearData';
 import type { HorseEquipData } from '../../models/HorseEquipData';
 import { PropDictModel } from '../../models/PropDictModel';
+import { refreshPropItem } from '../../models/refreshPropItem';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
-import { refreshPropItem } from '../prop/bag';
 
 /** The equipment of the generals or that of the horses, which fare alike here. */
 type Pieces = Record<number, GearData>;

@@ -65,11 +65,14 @@ export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag
   else ask('NET_COMM_PET_UPGRADE', { petId: nId, genId });
 }
 
+/** What it takes for a beast that can rise no further to become another. Only in the places of the practice do they learn to fly. */
+export const flightOf = (kind: SkillKind, skill: SkillData): { type: number; num: number } | undefined =>
+  kind === 'pet' && skill.nPos >= PRACTICE_POS && !nextLevelOf(kind, skill) ? GodPetModel.instance.flightOf(skill.nType) : undefined;
+
 /** It becomes another beast, in the same place. */
-export function fly({ nId: petId, nType, nPos }: SkillData, { nId: genId, nState }: GeneralData): void {
-  const cost = GodPetModel.instance.flightOf(nType);
-  if (nState === C.GEN_STATE_CAMPAIGN && nPos < PRACTICE_POS) return hint(ways.pet.raiseAway);
-  if (cost && ShopUtils.has(cost.type, cost.num)) ask('NET_COMM_PET_FLY', { genId, petId });
+export function fly(pet: SkillData, { nId: genId }: GeneralData): void {
+  const cost = flightOf('pet', pet);
+  if (cost && ShopUtils.has(cost.type, cost.num)) ask('NET_COMM_PET_FLY', { genId, petId: pet.nId });
 }
 
 /** Forgotten, it is lost; taken off, it returns to the bag. Each takes an item of its own. Whether the player can choose. */

@@ -20,7 +20,7 @@ import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { setOut } from '../general/match';
 import { NoticeManager } from '../operator/NoticeManager';
-import { refreshPropItem, tellUsed } from '../prop/bag';
+import { tellUsed } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
 
@@ -106,7 +106,6 @@ export class HorseProxy extends BaseProxy {
         if (nResult === -100) return tell('quenlor_data_LockerPw');
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_216_2' : nResult === -3 ? 'quenlor_data_216_3' : 'quenlor_data_216_1');
         stable.horseDismantle(nId);
-        refreshPropItem();
       },
 
       NET_COMM_HORSE_TIEUP: ({ nCityId, nHorseId, nGeneralId, nResult, nPos }) => {

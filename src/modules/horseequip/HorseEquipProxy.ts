@@ -4,6 +4,7 @@ import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { HorseEquipData } from '../../models/HorseEquipData';
 import { PropDictModel } from '../../models/PropDictModel';
+import { refreshPropItem } from '../../models/refreshPropItem';
 import type { GearChange } from '../../models/stable/horse';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -13,7 +14,6 @@ import { hint, tell } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { allRepaired, dropped, repaired, sent } from '../equip/pieces';
 import { HorseEventType } from '../horse/HorseEventType';
-import { refreshPropItem } from '../prop/bag';
 import { PropEventType } from '../prop/PropEventType';
 
 type Texts = Readonly<Record<number, string>>;

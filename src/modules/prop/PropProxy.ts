@@ -1,9 +1,10 @@
 import { PropDictModel } from '../../models/PropDictModel';
+import { refreshPropItem } from '../../models/refreshPropItem';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { refreshPropItem, refreshResoureInfo, tellUsed } from './bag';
+import { refreshResoureInfo, tellUsed } from './bag';
 import { boxes } from './boxes';
 import { timedItems } from './timedItems';
 
@@ -17,6 +18,7 @@ export class PropProxy extends BaseProxy {
           if (nNum > 0) PropDictModel.dictProp[nType] = nNum;
           if (nType > 0 && nLockType > 0) PropDictModel.dictPropLock[nType] = nLockType;
         }
+        refreshPropItem();
       },
       NET_COMM_GENERAL_SOUL_INFO: ({ arr }) => {
         for (const { nGenSoulType, nGenSoulNum, nGenSoulLock } of arr) {
@@ -42,7 +44,7 @@ export class PropProxy extends BaseProxy {
       NET_COMM_PROPUSE_SKIN: ({ nPropId, nResult }) => {
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_234_1' : 'quenlor_data_72');
         hint('quenlor_data_234');
-        takeItem(nPropId);
+        PropDictModel.propReduce(nPropId);
       },
       NET_COMM_PROPUSE_USERNPCCAMPAIGN: ({ nPropId, nResult }) => {
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_233' : nResult === -3 ? 'quenlor_data_232_1' : 'quenlor_data_72');
@@ -69,18 +71,13 @@ export class PropProxy extends BaseProxy {
 
 const city = (): number => UserInfoModel.objCity.nId;
 
-function takeItem(type: number): void {
-  PropDictModel.propReduce(type);
-  refreshPropItem();
-}
-
 function useUp(type: number): void {
-  takeItem(type);
+  PropDictModel.propReduce(type);
   tellUsed(type);
 }
 
 function lock(locks: Record<number, number>, type: number, locker: number): void {
   locks[type] = locker;
-  takeItem(locker);
+  PropDictModel.propReduce(locker);
   hint('quenlor_data_76');
 }

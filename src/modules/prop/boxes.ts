@@ -14,7 +14,7 @@ import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
 import { changeForCities } from '../treasure/treasureBonus';
-import { gainPiece, refreshPropItem, refreshResoureInfo } from './bag';
+import { gainPiece, refreshResoureInfo } from './bag';
 import { PropEventType } from './PropEventType';
 
 const UNIDENTIFIED: readonly number[] = [
@@ -34,14 +34,12 @@ export const boxes: Answers = {
     PropDictModel.propReduce(nBoxType);
     PropDictModel.propIncrease(nGetType, nGetNum);
     tellGain(nGetType, nGetNum);
-    refreshPropItem();
     announce(PropEventType.NET_COMM_PROPUSE_BOXTYPE_REPLAY, { type: nGetType });
   },
   NET_COMM_BOXUSE_EQUIPMENT: ({ nBoxType, nGetType, nGetId, nResult }) => {
     if (nResult <= 0) return refuse(nResult, nBoxType);
     PropDictModel.propReduce(nBoxType);
     gainPiece(nGetId, nGetType);
-    refreshPropItem();
     hint('quenlor_data_105_3', itemName(nGetType));
   },
   NET_COMM_10BOXESUSE: ({ nResult, nType, arrProp, arrEquip }) => {
@@ -55,7 +53,6 @@ export const boxes: Answers = {
       gainPiece(id, type);
       tellGain(type, 1);
     }
-    refreshPropItem();
   },
   NET_COMM_PROPUSE_NEWER: ({ nResult, nType, nNum, arrProp, arrEquip, arrHorse }) => {
     if (nResult < 0) return hint('quenlor_data_72');
@@ -70,7 +67,6 @@ export const boxes: Answers = {
       ...arrHorse.slice(0, 5).map(({ type }) => `${Ini_Rules.ruleHorseDict[type]?.strName ?? ''}×1`),
     ];
     Alert.showMsg(sentence('quenlor_data_294', itemName(nType)) + gains.join('、 '));
-    refreshPropItem();
   },
 
   NET_COMM_PROPUSE_KEY: ({ nType, nKey, nEquipType, nEquipID, nResult }) => {
@@ -80,7 +76,6 @@ export const boxes: Answers = {
     PropDictModel.propReduce(nType);
     PropDictModel.propReduce(nKey);
     EquipmentDictModel.equipmentIncrease(nEquipID, nEquipType);
-    refreshPropItem();
   },
   NET_COMM_HORSEEQUIPPROP_KEY: ({ nBoxType, nKeyType, nGetType, nGetId, nResult }) => {
     if (nResult === -2) return hint('quenlor_data_445', itemName(nKeyType));
@@ -89,7 +84,6 @@ export const boxes: Answers = {
     PropDictModel.propReduce(nBoxType);
     PropDictModel.propReduce(nKeyType);
     EquipmentDictModel.horseEquipIncrease(nGetId, nGetType);
-    refreshPropItem();
   },
   NET_COMM_STONE_APPRECIATE: ({ nResult, nType, nKey, nTreasure }) => {
     if (nResult === -2) return;
@@ -98,7 +92,6 @@ export const boxes: Answers = {
     PropDictModel.propReduce(nType);
     PropDictModel.propReduce(nKey);
     PropDictModel.propIncrease(nTreasure);
-    refreshPropItem();
   },
 
   /** At -3 a material came out. */
@@ -125,7 +118,6 @@ export const boxes: Answers = {
     PropDictModel.propReduce(nType);
     refreshResoureInfo();
     changeForCities(nType, 1);
-    refreshPropItem();
   },
 
   NET_COMM_ATTR_STONE_BAG_OPEN: ({ nResult, nBagType, arr }) => {
@@ -134,7 +126,6 @@ export const boxes: Answers = {
     for (const { nStoneType, nStoneNum } of arr) PropDictModel.propIncrease(nStoneType, nStoneNum);
     const gains = arr.map(({ nStoneType, nStoneNum }) => `${itemName(nStoneType)}×${nStoneNum}、 `).join('');
     GlobalMessage.getInstance().showText(sentence('quenlor_data_294', itemName(nBagType)) + gains);
-    refreshPropItem();
   },
   NET_COMM_RESOURCE_PACK: ({ nResult, nCity, nProp, nPropnum }) => {
     if (nResult <= 0) return hint('quenlor_data_72');
@@ -142,7 +133,6 @@ export const boxes: Answers = {
     PropDictModel.propReduce(C.PROP_ZIYUANDABAO, nPropnum);
     refreshResoureInfo();
     if (nCity === UserInfoModel.objCity.nId) hint('Prop_resourcePack_msg', nPropnum, sentence(PACKS[nProp] ?? ''), itemName(nProp));
-    refreshPropItem();
   },
   NET_COMM_USE_GOLDTICKET: ({ nResult }) => {
     const worth = (type: number): number => Math.trunc(Number(Ini_Rules.rulePropDict[type]?.nOutput ?? 0));
@@ -154,7 +144,6 @@ export const boxes: Answers = {
     PropDictModel.propReduce(C.PROP_YUANBAOQUAN);
     PropDictModel.propReduce(C.PROP_JIHUOLING);
     hint('Quenlor_Included_UseGoldTicket_Success', money);
-    refreshPropItem();
   },
 };
 
@@ -169,13 +158,11 @@ function refuse(result: number, box: number): void {
 function gainMaterial(type: number, text: string): void {
   PropDictModel.propIncrease(type);
   GlobalMessage.getInstance().showText(`${sentence(text)}${itemName(type)}×1 ！`);
-  refreshPropItem();
 }
 
 /** A treasure goes to its place in the pavilion; one that stands there already, or is not identified, into the bag. */
 function gainTreasure(type: number, text: string): void {
   const placed = !UNIDENTIFIED.includes(type) && placeTreasure(type);
   if (!placed) PropDictModel.propIncrease(type);
-  refreshPropItem();
   GlobalMessage.getInstance().showText(sentence(text) + itemName(type) + (placed ? sentence('quenlor_data_328_2') : ''));
 }

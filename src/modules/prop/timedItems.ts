@@ -3,6 +3,7 @@ import { WndUtils } from '../../core/WndUtils';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { PropUsingData } from '../../models/PropUsingData';
+import { refreshPropItem } from '../../models/refreshPropItem';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Answers } from '../../net/BaseProxy';
@@ -16,7 +17,7 @@ import { hint, tell } from '../../ui/alerts/hints';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
 import { KingCityWinType } from '../kingcity/KingCityWinType';
 import { ShopEventType } from '../shop/ShopEventType';
-import { refreshPropItem, refreshResoureInfo, tellUsed } from './bag';
+import { refreshResoureInfo, tellUsed } from './bag';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
@@ -79,7 +80,6 @@ export const timedItems: Answers = {
     PropDictModel.propReduce(C.PROP_MIANCHULING);
     tellUsed(C.PROP_MIANCHULING);
     if (PROTECTED[UserInfoModel.nState]) end(PROTECTED[UserInfoModel.nState][0]);
-    refreshPropItem();
   },
 
   NET_COMM_REDNAME_OVER: ({ nResult, nDelay }) => {
@@ -90,7 +90,6 @@ export const timedItems: Answers = {
     if (nResult <= 0) return hint('quenlor_data_72');
     PropDictModel.propReduce(C.PROP_TESHELING);
     UserInfoModel.infoRedName.endRedName();
-    refreshPropItem();
     hint('quenlor_data_413');
   },
 
@@ -98,11 +97,9 @@ export const timedItems: Answers = {
     const rule = Ini_Rules.rulePropDict[nPropType];
     if (Number(rule?.nSubKind) === C.SubKind_GiftBagProp) {
       start(nPropType, Number(rule!.nTime) * 3600);
-      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.Prop_GiftBagWnd, { type: nPropType });
-    } else if (nNum > 0) {
-      PropDictModel.propIncrease(nPropType, nNum);
       refreshPropItem();
-    }
+      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.Prop_GiftBagWnd, { type: nPropType });
+    } else if (nNum > 0) PropDictModel.propIncrease(nPropType, nNum);
   },
   NET_COMM_BUY_GIFT_BAG_PROP: (reply) => {
     if (reply.nResult > 0) takeGiftBag(reply);
@@ -122,7 +119,6 @@ function use(type: number, key: number): void {
   tellUsed(type);
   const hours = Math.trunc(Number(Ini_Rules.rulePropDict[type]?.nTime ?? 0));
   start(key, 3600 * hours + (UserInfoModel.dictTimerProp[key]?.nRestTime ?? 0));
-  refreshPropItem();
   refreshResoureInfo();
 }
 
@@ -136,6 +132,7 @@ function end(type: number): void {
 
 function takeGiftBag({ nType, nMoney, arr, arr2 }: Reply<'NET_COMM_BUY_GIFT_BAG_PROP'>): void {
   delete UserInfoModel.dictTimerProp[nType];
+  refreshPropItem();
   UserInfoModel.nMoney -= nMoney;
   announce(ShopEventType.REFRESH_MONEY);
   for (const { nPtype, nPnum } of arr) PropDictModel.propIncrease(nPtype, nPnum);
@@ -150,7 +147,6 @@ function takeGiftBag({ nType, nMoney, arr, arr2 }: Reply<'NET_COMM_BUY_GIFT_BAG_
   const names = awards.map(({ nAwardType }) => `${itemName(nAwardType)} `).join('');
   const msg = sentence('giftprop_5', names);
   WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg, arr: awards, kind: 0 });
-  refreshPropItem();
   WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.Prop_GiftBagWnd);
   announce(PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REPLAY);
 }

@@ -12,7 +12,6 @@ import { reply } from '../../net/testing/server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
-import { PropEventType } from '../prop/PropEventType';
 import { goodsOn, marketOf, priceOf, tabOf } from './goodsOnSale';
 import { ShopEventType } from './ShopEventType';
 import { ShopProxy } from './ShopProxy';
@@ -61,7 +60,7 @@ test.each<Bought>([
 ])('%s is paid and handed over', (name, values, left, owned, text) => {
   reply(name, { nResult: 1, ...values } as Partial<Reply<CommandName>>);
   expect([balances(), !!owned(), told.at(-1)]).toEqual([left, true, text]);
-  for (const views of [PropEventType.UPDATE_PROP, ShopEventType.REFRESH_MONEY]) expect(sent.mock.calls.map(([event]) => event)).toContain(views);
+  expect(sent).toHaveBeenCalledWith(ShopEventType.REFRESH_MONEY);
 });
 
 test.each<[CommandName, number, string]>([

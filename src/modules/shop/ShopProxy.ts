@@ -13,7 +13,7 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { horseName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
-import { gainPiece, refreshPropItem } from '../prop/bag';
+import { gainPiece } from '../prop/bag';
 import { ShopEventType } from './ShopEventType';
 
 const INGOTS = 1;
@@ -85,10 +85,9 @@ function pay(way: number, money: number): void {
   else UserInfoModel.nPresent -= money;
 }
 
-/** Bag, trays and purse show at once what has changed. */
+/** The purse shows at once what has changed. */
 function settle(text: string): void {
   hint(text);
-  refreshPropItem();
   announce(ShopEventType.REFRESH_MONEY);
 }
 

@@ -5,15 +5,17 @@ import { EquipmentData } from '../../models/EquipmentData';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { HorseEquipData } from '../../models/HorseEquipData';
 import { PropDictModel } from '../../models/PropDictModel';
+import { refreshPropItem } from '../../models/refreshPropItem';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
+import { Logger } from '../../platform/Logger';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
 import { sentence } from '../../rules/LangPack2';
 import { horseName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
-import { refreshPropItem, refreshResoureInfo } from '../prop/bag';
+import { refreshResoureInfo } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
 import { TradeEventType } from './TradeEventType';
 
@@ -36,6 +38,7 @@ export class TradeProxy extends BaseProxy {
       },
       NET_COMM_TRADE_EQUIP_ORDER: ({ nId, nType, nResult }) => {
         if (nResult <= 0) return refuse(nResult, { [-2]: 'quenlor_data_203_2', [-3]: 'quenlor_data_203_3' }, 'quenlor_data_203_1');
+        Logger.trace('tmpTradeEquipOrder.nType', nType);
         delete (nType > 0 ? EquipmentDictModel.dictHorseEquip : EquipmentDictModel.dictEquipment)[nId];
         hint('quenlor_data_203');
         announce(TradeEventType.NET_COMM_TRADE_EQUIP_ORDER_REPLAY);
@@ -106,10 +109,7 @@ export class TradeProxy extends BaseProxy {
         Data_HorseRoom.instance.horseDismantle(nHorseid);
         sent(nPropNum);
       },
-      NET_COMM_HORSE_MAIL_RECEIVED: ({ nId, nType, nLv }) => {
-        arrive(nId, nType, nLv);
-        refreshPropItem();
-      },
+      NET_COMM_HORSE_MAIL_RECEIVED: ({ nId, nType, nLv }) => arrive(nId, nType, nLv),
     });
   }
 }
@@ -136,6 +136,7 @@ function take(piece: Omit<Reply<'NET_COMM_TRADE_EQUIP_CANCEL'>, 'nResult' | 'bNo
   } else {
     EquipmentDictModel.dictEquipment[nId] = new EquipmentData(nId, nType, nEnduring, nDurMax, -1, nLv, nForce, nWit, nPower, nCommand, nQuick, nCombine, nHoleNum, nStoreArr);
   }
+  refreshPropItem();
 }
 
 function gain({ nKind, nPtype, nNum, nPropID, nLevel }: Omit<Reply<'NET_COMM_PROP_SELL_CANCEL'>, 'nResult' | 'nNotice'>): void {
@@ -148,7 +149,6 @@ const arrive = (id: number, type: number, level: number): void => Data_HorseRoom
 
 function sent(pigeons: number): void {
   PropDictModel.propReduce(C.PROP_FEIGEXINSHI, pigeons);
-  refreshPropItem();
   hint('Widget_EquipTip_Mail_3');
   GlobalMessage.getInstance().showText(sentence('Widget_EquipTip_Mail_5', pigeons));
 }

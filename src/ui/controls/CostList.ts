@@ -1,10 +1,8 @@
-import { listen } from '../../core/listen';
 import { isMet, type Cost } from '../../models/costs';
-import { PropDictModel } from '../../models/PropDictModel';
-import { ShopEventType } from '../../modules/shop/ShopEventType';
 import type { Label } from '../../platform/controls/Label';
 import { List } from '../../platform/controls/List';
 import { TipsUtils } from '../tips/TipsUtils';
+import { whenStocksChange } from '../utils/whenStocksChange';
 import { itemGood } from './goods';
 import { TextRow, type Texts } from './TextRow';
 
@@ -14,9 +12,7 @@ export class CostList extends List<Cost> {
     super();
     this.itemRenderer = CostItem;
     this.selectable = false;
-    listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => {
-      this.dataProvider = this.dataProvider?.source.map((cost) => (cost.item ? { ...cost, held: PropDictModel.bHavePorpNumByType(cost.item) } : cost));
-    });
+    whenStocksChange(this, () => this.dataProvider?.refresh());
   }
 
   /** Whether nothing is lacking. */

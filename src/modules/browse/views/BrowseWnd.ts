@@ -19,6 +19,8 @@ interface Tab {
   /** What stands over the cells behind the city and its place. */
   heads: string;
   cells: string;
+  /** More room for the city, where more stands behind its name. */
+  city?: number;
   /** Without one the player knows it himself. */
   asks?: RequestWith<object>;
 }
@@ -28,12 +30,12 @@ const tabs: readonly Tab[] = [
   { heads: 'source_1 source_2 source_3 source_4 command_35', cells: '112 112 112 112 52', asks: 'NET_COMM_BROWSE_RESOURCE' },
   { heads: 'CutPage_tip_9 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160' },
   { heads: 'army_1 command_5 MainControl_lblTip10', cells: '160 160 160', asks: 'NET_COMM_BROWSE_ARMQUEUE' },
-  { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', asks: 'NET_COMM_BROWSE_BUILDING' },
+  { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', city: 152, asks: 'NET_COMM_BROWSE_BUILDING' },
   { heads: 'CutPage_tip_10 command_4 Widget_SkillHouse_10 MainControl_lblTip26', cells: '130 70 90 190', asks: 'NET_COMM_BROWSE_GENERAL' },
-  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '86 86 46 54 132 136', asks: 'NET_COMM_BROWSE_HORSE' },
+  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '104 106 38 42 142 142', asks: 'NET_COMM_BROWSE_HORSE' },
   { heads: 'army_1 command_5 army_2', cells: '160 160 160', asks: 'NET_COMM_BROWSE_ARMY' },
-  { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: 'NET_COMM_BROWSE_SKILL' },
-  { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: 'NET_COMM_BROWSE_PET' },
+  { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '106 106 42 66 146 84', asks: 'NET_COMM_BROWSE_SKILL' },
+  { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '106 106 42 66 146 84', asks: 'NET_COMM_BROWSE_PET' },
 ];
 
 /** Captions that end in a colon stand without it over a column. */
@@ -108,8 +110,8 @@ export class BrowseWnd extends NormalWnd {
 
   private showTab(): void {
     const tab = this.barType.selectedIndex;
-    const { heads, cells, asks } = tabs[tab];
-    this._table.cells = `120 92 ${cells} 1fr`;
+    const { heads, cells, city = 120, asks } = tabs[tab];
+    this._table.cells = `${city} 92 ${cells} 1fr`;
     this._heads.removeChildren();
     for (const keys of ['gather_cityName', 'Widget_RankingState_2', ...heads.split(' ')]) this._heads.addChild(new Label()).text = captionOf(keys);
     this._heads.addChild(new Label());

@@ -13,17 +13,18 @@ import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
+import type { Fact } from '../../../ui/controls/Fact';
 import { gearGood } from '../../../ui/controls/goods';
 import type { Inlay } from '../../../ui/controls/Inlay';
 import type { Slot } from '../../../ui/controls/Slot';
 import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { gearBonus, gearKind } from '../../../ui/gear/kinds';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { HorseEventType } from '../../horse/HorseEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { lacking, payerOf, upgradeCosts, type Piece } from '../upgrades';
 
@@ -41,7 +42,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
   declare labName: Label;
   declare lblTxt: Label;
   declare lblType: Label;
-  declare lblAdd: Label;
+  declare lblAdd: Fact;
   declare lblLv: Label;
   declare lblBinding: Label;
   declare lblDurable: Label;
@@ -63,7 +64,8 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     this.btnInlay.on('tap', this.inlay, this);
     this.btnRepair.on('tap', this.repair, this);
     this.btnTieoff.on('tap', this.takeOff, this);
-    for (const event of [...HorseEventType.CHANGES, GeneralEventType.REFRESH_GENERAL_EQUIP, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
+    for (const event of [...HorseEventType.CHANGES, GeneralEventType.REFRESH_GENERAL_EQUIP]) this.listen(event, () => this.refreshView());
+    whenStocksChange(this, this.refreshView);
   }
 
   protected override updateWindow(): void {
@@ -88,7 +90,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     this.labName.style = good.broken ? 'defaultsy_33' : 'defaultsy_8';
     this.lblTxt.text = sentence('Widget_EquipTip_display_6', item?.strIntro ?? '');
     this.lblType.text = sentence('Widget_EquipTip_display', gearKind(kindId, forHorse));
-    this.lblAdd.text = gearBonus(kindId, Math.floor(piece.properties()));
+    this.lblAdd.text = sentence('Widget_EquipTip_display_1', gearBonus(kindId, Math.floor(piece.properties())));
     this.lblLv.text = sentence('Widget_EquipTip_display_2', rules[piece.nType]?.nLevel ?? 1);
     this.lblBinding.text = sentence('Widget_EquipTip_display_3', sentence(Math.trunc(Number(rules[piece.nType]?.nBind)) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5'));
     this.lblDurable.text = sentence('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax);

@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
-import { itemCost, stockCost } from '../../../models/costs';
+import { countedCost, itemCost, stockCost } from '../../../models/costs';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { gainOfSoulPet, SoulPetModel, type SoulPet } from '../../../models/SoulPetModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -61,8 +61,8 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
     this.gains.dataProvider = gainsOf(pet ?? { nType: type, nLevel: 1 });
     const next = pet && costsOf(type, pet.nLevel + 1);
     this.costs.dataProvider = next ? [
-      { name: sentence('command_45'), needed: next.score, held: UserInfoModel.nFieldMark },
-      ...next.items.map(({ id, num }) => ({ ...itemCost(id, num), name: offeringName(type, id) })),
+      countedCost(sentence('command_45'), next.score, () => UserInfoModel.nFieldMark),
+      ...next.items.map(({ id, num }) => itemCost(id, num, offeringName(type, id))),
       stockCost('nGold', next.gold),
     ] : [];
     this.btnActive.included = !pet;

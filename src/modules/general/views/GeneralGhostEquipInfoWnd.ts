@@ -17,7 +17,7 @@ import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { chooseWing } from '../../../ui/gear/GeneralGhostEquipItem';
 import { wingGood } from '../../../ui/gear/wings';
 import { wingLines } from '../../../ui/tips/WingTip';
-import { ShopEventType } from '../../shop/ShopEventType';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { speedUp } from '../../wingequip/speedUp';
 import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
@@ -46,7 +46,8 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     this.btnLvUp.on('tap', this.upgrade, this);
     this.btnSpeedUp.on('tap', () => this.wing && speedUp(this.wing));
     this.btnReplace.on('tap', () => chooseWing('NET_COMM_GENERAL_REPLACE_WING'));
-    for (const event of [GeneralEventType.REFRESH_GENERAL_VIEW, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.refreshView);
+    whenStocksChange(this, this.refreshView);
     this.listen(WingEquipEventType.GENERAL_WING_REFRESH, (param) => {
       this.equipId = param?.equipId ?? this.equipId;
       this.refreshView();

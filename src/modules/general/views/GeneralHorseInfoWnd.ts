@@ -13,6 +13,7 @@ import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { Steed } from '../../../ui/gear/Steed';
 import { horseStats } from '../../../ui/tips/HorseTip';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { takeOff, train } from '../../horse/care';
 import { HorseDataCache } from '../../horse/HorseDataCache';
 import { HorseEventType } from '../../horse/HorseEventType';
@@ -44,6 +45,7 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
       if (horse) takeOff(horse);
     });
     this.listen(HorseEventType.REFRESH_HORSE_VIEW, () => this.refreshView());
+    whenStocksChange(this, this.refreshView);
   }
 
   protected override updateWindow(): void {

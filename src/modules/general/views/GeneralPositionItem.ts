@@ -7,14 +7,12 @@ import { onPhone } from '../../../platform/host';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { PostedGeneral } from '../../../ui/formation/PostedGeneral';
-
-/** What shines behind him, by what he has become. */
-const BADGES: Readonly<Record<number, string>> = { 1: 'general_shenguang', 2: 'general_demon', 4: 'general_tianjiang' };
+import { haloOf } from '../../../ui/utils/haloOf';
 
 /** The light behind a general: that of his wing, else of his ascension. */
 function badgeOf({ nWing, nType }: GeneralData): string {
   if (nWing !== -1) return `godWin_${Ini_Rules.rulePropDict[WingEquipDictModel.dictWing[nWing]?.nType]?.nPic}`;
-  return BADGES[Ini_Rules.ruleGeneralDict[nType]?.nLengend ?? 0] ?? '';
+  return haloOf(nType);
 }
 
 /** A general on the drill ground or in the rest house: his realm on a standard beside him, his name at his feet. */
@@ -24,11 +22,10 @@ export class GeneralPositionItem extends PostedGeneral {
   declare adjutant: Label;
 
   protected describe(general: GeneralData): void {
-    const { strName, nLevel, nState, nAdjutantFlag, practiceLevel } = general;
+    const { nState, nAdjutantFlag, practiceLevel } = general;
     const realm = realmName(practiceLevel, onPhone());
     this.halo.source = badgeOf(general);
     this.realm.text = realm;
-    this.lblName.text = `${strName}  ${nLevel}`;
     this.adjutant.visible = nAdjutantFlag === 1;
     const { classList } = this.element;
     classList.toggle('short-cloth', realm.length < 4);

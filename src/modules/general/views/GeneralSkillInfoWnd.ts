@@ -1,29 +1,30 @@
 import { everySecond } from '../../../core/everySecond';
 import { WorldTimer } from '../../../core/WorldTimer';
 import type { GeneralData } from '../../../models/GeneralData';
-import { GodPetModel } from '../../../models/GodPetModel';
 import type { SkillData } from '../../../models/SkillData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
 import { chanceOf, coolDownOf, nextLevelOf, skillRule, type SkillKind } from '../../../models/skillRules';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { sentence } from '../../../rules/LangPack2';
 import { TalentWnd } from '../../../ui/talent/TalentWnd';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { GodpetEventType } from '../../godpet/GodpetEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { currentGeneral } from '../currentGeneral';
 import { GeneralEventType } from '../GeneralEventType';
-import { canPay, fly, raise, remove } from '../learning';
+import { canPay, flightOf, fly, raise, remove } from '../learning';
 
 /** A skill or a beast of the current general. */
 export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: number }> {
   protected override initView(): void {
     super.initView();
-    this.does(this.btnLvUp, (kind, skill, general) => (this.flight ? fly(skill, general) : raise(kind, skill, general)));
+    this.does(this.btnLvUp, (kind, skill, general) => (flightOf(kind, skill) ? fly(skill, general) : raise(kind, skill, general)));
     this.does(this.btnTieoff, (kind, skill, general) => remove(kind, skill, general) && this.close());
     this.listen(GodpetEventType.NET_COMM_PET_FLY_REPLAY, ({ oldId, nId }) => {
       if (this._data.skillId === oldId) this._data = { ...this._data, skillId: nId };
     });
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, this.updateWindow);
+    whenStocksChange(this, this.updateWindow);
   }
 
   protected override updateWindow(): void {
@@ -33,7 +34,7 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     if (!general || !rule) return;
     const { nType, nLv } = skill;
     const picture = kind === 'skill' ? `prop_${rule.nPic}` : `petRole_${rule.nPic}`;
-    const flight = this.flight;
+    const flight = flightOf(kind, skill);
     const next = flight ? { gold: 0, exp: 0, items: [flight] } : nextLevelOf(kind, skill);
     this.describe({
       good: { picture, name: `${rule.strName}(${nLv}${sentence('Quenlor_comm_level')})` },
@@ -57,12 +58,6 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
 
   private get skill(): SkillData | undefined {
     return SkillDictModel[this.kind === 'skill' ? 'dictSkill' : 'dictPet'][this._data.skillId];
-  }
-
-  /** What it takes for a beast that can rise no further to become another. */
-  private get flight(): { type: number; num: number } | undefined {
-    const { kind, skill } = this;
-    return kind === 'pet' && skill && !nextLevelOf(kind, skill) ? GodPetModel.instance.flightOf(skill.nType) : undefined;
   }
 
   private does(button: typeof this.btnLvUp, action: (kind: SkillKind, skill: SkillData, general: GeneralData) => void): void {

@@ -12,6 +12,7 @@ import type { Fact } from '../../../ui/controls/Fact';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import type { Champion } from '../../../ui/formation/Champion';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { currentGeneral } from '../currentGeneral';
 import { GeneralDataCache } from '../GeneralDataCache';
 import { GeneralEventType } from '../GeneralEventType';
@@ -41,6 +42,7 @@ export class GeneralTitleWnd extends NormalWnd {
     this._basePart.btnClose!.on('tap', () => this.close());
     this._btnUpgrade.on('tap', () => ask('NET_COMM_GENERALTITLE_UPGRADE', { genId: GeneralDataCache.instance.currentGenId }));
     this.listen(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, this.updateWindow);
+    whenStocksChange(this, this.updateWindow);
   }
 
   protected override updateWindow(): void {

@@ -19,9 +19,9 @@ import type { StarList } from '../../../ui/controls/stars';
 import type { StrengthStar } from '../../../ui/controls/StrengthStar';
 import type { Champion } from '../../../ui/formation/Champion';
 import type { GeneralEquipItem, GeneralGhostEquipItem, GeneralHorseItem } from '../../../ui/gear';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { AwakeEventType } from '../../awake/AwakeEventType';
 import { AwakeWinType } from '../../awake/AwakeWinType';
-import { InsideEventType } from '../../inside/InsideEventType';
 import { PracticeEventType } from '../../practice/PracticeEventType';
 import { PracticeWinType } from '../../practice/PracticeWinType';
 import { VeinEventType } from '../../vein/VeinEventType';
@@ -120,7 +120,7 @@ export class GeneralWnd extends NormalWnd {
 
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.refreshView);
     this.listen(GeneralEventType.REFRESH_GENERAL_EQUIP, this.refreshView);
-    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.refreshView);
+    whenStocksChange(this, this.refreshView);
     this.listen(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, this.showExperience);
     this.listen(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY, () => this.close());
   }

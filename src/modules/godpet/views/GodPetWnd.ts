@@ -25,6 +25,7 @@ export class AdoptionMirror extends Component {
   declare burst: Blessing;
   declare nameLab: Label;
   declare info: Label;
+  declare lblNeeds: Label;
   declare costs: CostList;
   declare btnAdopt: Button;
   kind: 1 | 2 = 1;
@@ -58,6 +59,7 @@ export class AdoptionMirror extends Component {
     this.next = stage;
     this.info.text = (stage && Ini_Rules.rulePetAdoptDic[stage]?.strDesc) || '';
     this.costs.dataProvider = stage ? model.costOf(stage).map(({ type, num }) => itemCost(type, num)) : [];
+    this.lblNeeds.visible = !!stage;
     this.btnAdopt.enabled = !!stage && model.isCanAdoptByType(stage);
   }
 

@@ -19,8 +19,8 @@ import type { Slot } from '../../../ui/controls/Slot';
 import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { gearBonus } from '../../../ui/gear/kinds';
 import { wingGood } from '../../../ui/gear/wings';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { PropDataCache } from '../../prop/PropDataCache';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { speedUp } from '../../wingequip/speedUp';
 import { HorseEventType } from '../HorseEventType';
@@ -53,7 +53,8 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     this._btnUpgrade.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.upgrade());
     this._btnAccelerate.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.piece && speedUp(this.piece));
     this._btnTieoff.on('tap', () => this.isHome('Widget_HorseEquipInterItem_5') && this.takeOff());
-    for (const event of [HorseEventType.REFRESH_HORSE_VIEW, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
+    this.listen(HorseEventType.REFRESH_HORSE_VIEW, this.refreshView);
+    whenStocksChange(this, this.refreshView);
   }
 
   protected override updateWindow(): void {
@@ -126,8 +127,8 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     if (cost.nProp && !ShopUtils.has(cost.nProp, cost.nPropNum, offer, ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
     if (!isMet(stockCost('nWood', cost.nWood))) return tell('Equip_upgrade_woodlack');
     const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
-    const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
-      (cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
+    const item = cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '';
+    const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime) + item);
     Alert.confirm(question, () => ask('NET_COMM_WING_GOD_EQUIP_UPGRADE', { id: piece.nId }));
   }
 

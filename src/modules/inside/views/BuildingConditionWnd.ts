@@ -3,6 +3,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import type { InsideFrame } from '../../../ui/controls/InsideFrame';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import type { NeedsView } from './NeedsView';
 
 /** What a new building takes. */
@@ -11,6 +12,11 @@ export class BuildingConditionWnd extends NormalWnd<{ landId: number; type: numb
   declare building: Picture;
   declare needs: NeedsView;
   declare timeText: Label;
+
+  protected override initView(): void {
+    super.initView();
+    whenStocksChange(this, () => this.updateWindow(this._data));
+  }
 
   protected override updateWindow({ type }: { type: number }): void {
     const rule = Ini_Rules.ruleBuilding[type];

@@ -10,6 +10,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { InsideFrame } from '../../../ui/controls/InsideFrame';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { mayBuild } from '../buildQueue';
 import { InsideEventType } from '../InsideEventType';
 import { InsideWinType } from '../InsideWinType';
@@ -27,6 +28,11 @@ const BUILDER = 17;
 /** What may stand on an empty land. */
 export class BuildingListWnd extends NormalWnd<{ landId: number }> {
   declare _list: List<Choice>;
+
+  protected override initView(): void {
+    super.initView();
+    whenStocksChange(this, () => this._list.dataProvider?.refresh());
+  }
 
   protected override updateWindow({ landId }: { landId: number }): void {
     this._title!.text = sentence(landId < ConstantGlobal.SIDE_DISTANCE ? 'Dlg_CityInfo_colBuild1' : 'Dlg_CityInfo_colBuild4');

@@ -18,6 +18,7 @@ import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { haloOf } from '../../../ui/utils/haloOf';
 import { GeneralEventType, type WineBarOffer } from '../../general/GeneralEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TaskDataCache } from '../../task/TaskDataCache';
@@ -26,8 +27,6 @@ import { InsideWinType } from '../InsideWinType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 import type { WineBarCaptiveTask } from './WineBarCaptiveTask';
 
-/** The light behind the heads of gods, demons and sky generals, by their rank. */
-const HALOS: Readonly<Record<number, string>> = { 1: 'general_shenguang', 2: 'general_demon', 4: 'general_tianjiang' };
 const DETAILS = { lblAtkPro: 'nForceAdd', lblWitPro: 'nWitAdd', lblHpPro: 'nPowerAdd', lblCoPro: 'nCommAdd', lblShPro: 'nSpeedAdd', lblIntro: 'strIntro', called: 'strName' } as const;
 const RECRUITING = 1;
 const RIDDLES = 2;
@@ -85,7 +84,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   protected override showKeeper(person: number): void {
     const guest = this._switch.selectedIndex === RECRUITING ? this._listView.selectedItem : undefined;
     this.element.classList.toggle('courted', !!guest);
-    if (guest) this._basePart.showFigure(`general_general_${guest.nGenPic}_1`, HALOS[guest.nLengend] ?? '');
+    if (guest) this._basePart.showFigure(`general_general_${guest.nGenPic}_1`, haloOf(guest.nID));
     else super.showKeeper(this._switch.selectedIndex === RIDDLES ? Number(Ini_Rules.ruleGeneralDict[KONGMING]?.nGenPic) : person);
   }
 }

@@ -9,6 +9,7 @@ import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../../platform/display/events';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { HelpDataCache } from '../../help/HelpDataCache';
 import { HelpUtils } from '../../help/HelpUtils';
@@ -56,8 +57,9 @@ export class PetWnd extends NormalWnd {
     this.listen(PetEventType.OPEN_PET_VIEW, this.showTip);
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, () => {
       for (const item of this.items) item.describe();
-      if (this._petView.visible) this._petView.refreshView();
+      this.refreshTip();
     });
+    whenStocksChange(this, this.refreshTip);
   }
 
   protected override updateWindow(): void {
@@ -80,6 +82,10 @@ export class PetWnd extends NormalWnd {
 
   private openPot(): void {
     WndUtils.openByEvent(PetEventType.OPEN_PET, PetWinType.Pet_Pot_Wnd);
+  }
+
+  private refreshTip(): void {
+    if (this._petView.visible) this._petView.refreshView();
   }
 
   /** Beside the beast, on the side where there is room. */

@@ -35,6 +35,6 @@ export class PracticeLightningView extends PracticePanel {
 
   override display(general: GeneralData): void {
     super.display(general);
-    this.costs.show(tribulationCosts(general));
+    this.costs.show(tribulationCosts(general), true);
   }
 }

@@ -1,4 +1,5 @@
 import type { GeneralData } from '../../../models/GeneralData';
+import { GodPetModel } from '../../../models/GodPetModel';
 import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
 import type { SkillData } from '../../../models/SkillData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
@@ -83,6 +84,8 @@ export class PracticePetView extends TalentRing {
 }
 
 export class PracticeBead extends Component {
+  /** What immortal beasts have behind them. */
+  declare skyBg: Picture;
   declare back: Picture;
   declare inner: Picture;
   declare lblName: Label;
@@ -95,6 +98,7 @@ export class PracticeBead extends Component {
   fill(kind: SkillKind, { nType, nLv }: SkillData): void {
     const rule = skillRule(kind, nType);
     this.show('', kind, `prop_${rule?.nPic}`);
+    this.skyBg.source = kind === 'pet' && GodPetModel.instance.isSkyPet(nType) ? 'practice_sky' : '';
     this.lblName.textFlow = [{ text: rule?.strName ?? '' }, ...(kind === 'pet' ? [{ text: ` ${sentence('command_34_1', nLv)}` }] : [])];
   }
 
@@ -108,5 +112,6 @@ export class PracticeBead extends Component {
     for (const name of ['closed', 'free']) this.element.classList.toggle(name, name === state);
     this.back.source = `practice_bead_${back === 'pet' ? 'beast' : back}`;
     this.inner.source = picture;
+    this.skyBg.source = '';
   }
 }

@@ -1,6 +1,5 @@
 import { GEvent } from '../../../core/GEvent';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
 import { WindowManager } from '../../../core/WindowManager';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -42,8 +41,7 @@ export class PropWnd extends NormalWnd {
     this._listTitle.dataProvider = TABS;
     this._listTitle.on('itemTap', (e: DispatchedEvent<ItemTap<Tab>>) => this.update(e.data!.item[0]));
     this._listItem.on('itemTap', (e: DispatchedEvent<ItemTap<BagEntry>>) => openEntry(this._currentType, e.data!.item));
-    // Many changes may come at once.
-    this.listen(PropEventType.UPDATE_PROP, () => TimerManager.instance.doFrameOnce(1, this.fill, this));
+    this.listen(PropEventType.UPDATE_PROP, this.fill);
     this.listen(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, (shown) => !shown && !WindowManager.instance.hasDerive(NicheWnd) && (this._listItem.selectedIndex = -1));
     NicheWnd.place = this.niche;
   }

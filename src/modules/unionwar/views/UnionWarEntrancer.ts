@@ -4,6 +4,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { MemberSlot } from '../../../ui/room/MemberSlot';
+import { haloOf } from '../../../ui/utils/haloOf';
 import { UnionWarDataCache } from '../UnionWarDataCache';
 import { UnionWarEventType } from '../UnionWarEventType';
 import type { UnionWarFieldVo } from '../UnionWarFieldVo';
@@ -12,6 +13,7 @@ import { UnionWarWinType } from '../UnionWarWinType';
 /** A member before the battle. Whoever has a rope ready for it shows it. */
 export class UnionWarEntrancer extends MemberSlot<UnionWarFieldVo> {
   readonly imgCatchGod = new Picture();
+  readonly imgBg = new Picture();
 
   protected readonly room = {
     cache: UnionWarDataCache.instance,
@@ -25,15 +27,19 @@ export class UnionWarEntrancer extends MemberSlot<UnionWarFieldVo> {
     this.imgCatchGod.look = 'rope';
     this.imgCatchGod.source = largePicture(itemGood(ConstantGlobal.PROP_KUNXIANSHENG).picture);
     this.addChild(this.imgCatchGod);
+    this.imgBg.look = 'halo';
+    this.addChildAt(this.imgBg, 0);
   }
 
   override refreshVo(member: UnionWarFieldVo): void {
     super.refreshVo(member);
     this.imgCatchGod.visible = member.bCatcher === 1;
+    this.imgBg.source = haloOf(member.nImage);
   }
 
   override clear(): void {
     super.clear();
     this.imgCatchGod.visible = false;
+    this.imgBg.source = '';
   }
 }

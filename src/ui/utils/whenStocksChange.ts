@@ -1,0 +1,10 @@
+import { listen } from '../../core/listen';
+import { InsideEventType } from '../../modules/inside/InsideEventType';
+import { PropEventType } from '../../modules/prop/PropEventType';
+import { ShopEventType } from '../../modules/shop/ShopEventType';
+import type { DisplayObject } from '../../platform/display/DisplayObject';
+
+/** Shows anew what depends on the lord's items, the stocks of his city or his purse. After a success the server tells of them a moment later. */
+export function whenStocksChange<V extends DisplayObject>(view: V, show: (this: V) => void): void {
+  for (const event of [PropEventType.UPDATE_PROP, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, ShopEventType.REFRESH_MONEY]) listen(view, event, () => show.call(view));
+}

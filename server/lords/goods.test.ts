@@ -21,6 +21,7 @@ import { bag, find, generalsOf, give } from './estate';
 import { gainHorsePiece, harnessOf } from './harness';
 import { horsesOf, newHorse } from './horses';
 import { lettersOf } from './letters';
+import { purseOf } from './purse';
 import { addSoul, soulsOf } from './souls';
 import { treasuresOf } from './treasures';
 import { wingsOf } from './wings';
@@ -100,6 +101,16 @@ test('no lord pays more for goods than they cost on the market, and his offers s
   passTime(73 * 3600);
   const now = Date.now() / 1000;
   expect([offers().length, offers().every(({ nTime }) => nTime > now)]).toEqual([count, true]);
+});
+
+test('whoever withdraws his order has back what he paid', () => {
+  const held = () => [purseOf(lord).ingots, bag(lord).get(93)];
+  const before = held();
+  trade.NET_COMM_TRADE_RESOURCE_ORDER(lord, { city, type: 1, num: 1e6, price: 5, password: '' });
+  expect(held()).not.toEqual(before);
+  const [{ nId: order }] = trade.NET_COMM_TRADE_RESOURCE_CHECKORDER(lord).arr;
+  trade.NET_COMM_TRADE_RESOURCE_CANCEL(lord, { city, order });
+  expect(held()).toEqual(before);
 });
 
 test('what a pigeon carries comes as it was, with a letter from its sender', () => {

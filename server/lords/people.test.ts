@@ -14,8 +14,9 @@ import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
+import { enrich } from './economy';
 import { piecesOf } from './equipment';
-import { gainExp, generalOf, generalsOf, left } from './estate';
+import { bag, gainExp, generalOf, generalsOf, left } from './estate';
 import { horsesOf, mount } from './horses';
 import { deliver, lettersOf } from './letters';
 import { wingsOf } from './wings';
@@ -81,6 +82,17 @@ test('who was through with his training and then pays with what he has learnt tr
   general.trained = now() - 999;
   gainExp(general, -50);
   expect(left(general.trained)).toBe(100);
+});
+
+test('whoever breaks off a training has back what it took', () => {
+  const general = generalsOf(cao).find(({ nState, trained }) => !nState && !trained)!;
+  const order = { city: general.nCity, genId: general.nId };
+  general.nLevel = 34;
+  enrich(cao);
+  const elixirs = () => bag(cao).get(30)!;
+  const before = elixirs();
+  expect([generals.NET_COMM_GENERALUPGRADE(cao, order).nResult, elixirs()]).toEqual([1, before - 1]);
+  expect([generals.NET_COMM_GENERALCANCEL(cao, order).nResult, elixirs()]).toEqual([1, before]);
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {

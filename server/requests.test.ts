@@ -131,8 +131,8 @@ test.each([
 ])('whoever has the game open on two devices hears everything on both, and plays on at his computer once the phone %s', async (how, leave) => {
   const computer = await lord(`曹植${how}`);
   const player = server.accounts.byNickname(`曹植${how}`)!;
-  const phone = await Visitor.enter(socketPort, player.nickname, 'x');
-  const chats = [await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, his().id)];
+  const phone = await Visitor.enter(socketPort, player.nickname, 'x', '127.0.0.2');
+  const chats = [await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, player.id, '127.0.0.2'), await Visitor.chat(chatPort, his().id)];
   const hears = async (): Promise<boolean[]> => {
     const open = [computer, phone].filter(({ socket }) => socket.readyState === WebSocket.OPEN);
     for (const line of open) line.heard.length = 0;

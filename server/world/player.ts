@@ -21,8 +21,8 @@ export interface Player {
   readonly firstGeneral: number;
   readonly created: number;
   logins: number;
-  /** From where he plays; nowhere while he has not logged in. */
-  address?: string;
+  /** Whether he plays at an address. */
+  isAt?(address?: string): boolean;
   /** He has lost the line, or has gone. */
   isAway?(): boolean;
   /** Sends a message that nobody asked for to all pages that he has open; while he is away, nothing. */

@@ -123,8 +123,7 @@ export default {
     // In a room and on a field everybody is known by his name.
     if (stayOf(player) || onField(player) || !take(player, 40)) return { nResult: -1 };
     accounts.rename(player, name);
-    // A page that doesn't know his name would take him for somebody else in his own room.
-    return player.push('NET_COMM_PLAYERRENAME', { strName: name, nResult: 1 });
+    return { strName: name, nResult: 1 };
   },
   NET_COMM_CHANGEUSERHEAD: (player, { pic: picture, sex }) => {
     if (!take(player, 4)) return { nResult: -1 };

@@ -176,7 +176,7 @@ test('what he does on one device is seen on the other', async () => {
     return pages.map((page) => page.heard.filter((news) => !/SOURCE|BASEINFO|TASK|FLAG/.test(news)));
   };
   const [home, other] = citiesOf(player);
-  const [one] = generalsOf(player).filter(({ nCity, nState, nArmsNum }) => nCity === home.id && !nState && nArmsNum);
+  const [one, two] = generalsOf(player).filter(({ nCity, nState, nArmsNum }) => nCity === home.id && !nState && nArmsNum);
   expect(await heard('NET_COMM_WARDISPATCHCAMPAIGN', { nDestcity: other.id, arrGens: [one.nId] })).toEqual([[], expect.arrayContaining(['NET_COMM_GENERALINFO', 'NET_COMM_EVENTINFO'])]);
   expect(await heard('NET_COMM_EVENTWITHDRAW', { id: [...marchesOf(player).keys()][0] })).toEqual([[], ['NET_COMM_EVENTWITHDRAW']]);
   const house = buildingsOf(player, home.id).find(({ done }) => !done)!;
@@ -185,6 +185,9 @@ test('what he does on one device is seen on the other', async () => {
   house.done = now();
   const ends = await Promise.all(pages.map((page) => page.ask('NET_COMM_UPGRADCOMPLETE', { nDBId: house.id })));
   expect([...ends.map(({ nResult }) => nResult), house.level]).toEqual([1, 1, level + 1]);
+  const [here, there] = await heard('NET_COMM_TOWER_NPC_ATTACK', { gens: [two.nId], inspire: 0 });
+  const battles = (news: string[]): number => news.filter((name) => name === 'NET_COMM_NOTIFY_WARREPORT').length;
+  expect([battles(here), battles(there)], 'only here the battle plays').toEqual([2, 1]);
 });
 
 test('a newcomer hears of the letter that greets him, at each login until he has read it', async () => {

@@ -190,6 +190,23 @@ test('what he does on one device is seen on the other', async () => {
   expect([battles(here), battles(there)], 'only here the battle plays').toEqual([2, 1]);
 });
 
+test.each([
+  ['a room', 'NET_COMM_BATTLEROOMCREATFAST', { image: 1, level: rules.battle_task[0].nLevel, alliance: 0, count: 8 }],
+  ['a stage', 'NET_COMM_PUSHMAP_BEGIN', { difficul: 1, level: 1, inspire: 0 }],
+] as const)('whoever closes the page on which he is in %s can go there on the other one', async (where, name, values) => {
+  const nickname = `夏侯${where}`;
+  const computer = await lord(nickname);
+  const player = server.accounts.byNickname(nickname)!;
+  const phone = await Visitor.enter(socketPort, nickname, 'x');
+  const gens = generalsOf(player).filter(({ nCity, nState, nArmsNum }) => nCity === computer.city && !nState && nArmsNum).map(({ nId }) => nId);
+  const enter = async (page: Visitor): Promise<boolean> => (await page.ask(name, { ...values, gens } as never)).nResult > 0;
+  expect([await enter(computer), await enter(phone)]).toEqual([true, false]);
+  computer.socket.close();
+  await computer.gone;
+  passTime(31);
+  expect(await enter(phone)).toBe(true);
+});
+
 test('a newcomer hears of the letter that greets him, at each login until he has read it', async () => {
   found('糜竺');
   for (const isUnread of [true, true, false]) {

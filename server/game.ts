@@ -63,7 +63,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       listen(player, line);
       share(player);
       const reply: any = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
-      const isDone = (reply?.nResult ?? reply?.result ?? reply?.nDBId) > 0;
+      const isDone = reply?.result > 0 || (reply?.nResult ?? reply?.nDBId) >= 0;
       // A work that ended before this page has asked has been told of.
       const isTold = ENDS.includes(cmd) && !isDone && !reply?.nDelay;
       if (reply !== undefined && !isTold) for (const page of isDone && SHARED.has(cmd) ? openTo(player) : [line]) page.tell(cmd, reply);

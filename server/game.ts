@@ -20,9 +20,11 @@ interface Line {
 }
 /** A page says something every minute. With one that is silent for so many seconds nobody plays, or it has lost its line, which may look open for hours. */
 const SILENCE = 150;
-const isSilent = ({ heard }: Line): boolean => now() - heard > SILENCE;
-/** Over which line each player hears. */
-const lines = new WeakMap<Player, Line>();
+const isOpen = ({ socket }: Line): boolean => socket.readyState === socket.OPEN;
+/** The pages that each player has opened. On the last of them he has spoken last. */
+const lines = new WeakMap<Player, readonly Line[]>();
+/** Where he may be now: there, or on any other that still says something. */
+const pagesOf = (player: Player): Line[] => lines.get(player)?.filter((line, i, { length }) => isOpen(line) && (i === length - 1 || now() - line.heard <= SILENCE)) ?? [];
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
@@ -37,11 +39,9 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
 
     receive(socket, async (cmd, body) => {
       const request = readRequest(messages.get(cmd)?.request ?? [], body);
-      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player, line);
+      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player);
       if (!player) return socket.close();
-      // He has come to this page, or has left the other one.
-      if (isSilent(line) || (player.isAway?.() ?? true) || isSilent(lines.get(player)!)) listen(player, line);
-      line.heard = now();
+      listen(player, line);
       player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       if (reply !== undefined) tell(cmd, reply);
@@ -53,22 +53,20 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
   return server;
 }
 
-/** A player who logs in again takes over from his earlier connection. */
-function enter(player: Player | undefined, line: Line): Player | undefined {
+function enter(player: Player | undefined): Player | undefined {
   if (!player) return undefined;
   player.logins++;
   // His line may break before anything else is asked of him, and he comes again.
   isNew(player);
-  line.heard = 0;
   return player;
 }
 
-/** From now on he hears over this line, unless he has closed it meanwhile. */
+/** He has spoken on this page, and hears on it as on all others where he may be. */
 function listen(player: Player, line: Line): void {
-  if (line.socket.readyState !== line.socket.OPEN) return;
   // What his cities have brought while he was away is counted as that.
-  for (const { id } of citiesOf(player)) stockOf(player, id);
-  lines.set(player, line);
-  player.isAway = () => line.socket.readyState !== line.socket.OPEN;
-  player.push = (command, reply) => player.isAway!() || line.tell(NetCmd[command], reply);
+  if (!pagesOf(player).length) for (const { id } of citiesOf(player)) stockOf(player, id);
+  line.heard = now();
+  lines.set(player, [...(lines.get(player) ?? []).filter((other) => other !== line && isOpen(other)), line]);
+  player.isAway = () => !pagesOf(player).length;
+  player.push = (command, reply) => pagesOf(player).forEach(({ tell }) => tell(NetCmd[command], reply));
 }

@@ -114,7 +114,6 @@ test('a line that asks a thousand things at once lets others ask in between, and
   hasty.socket.terminate();
   await hasty.gone;
   // Nobody takes a line that has closed for the one on which he is.
-  passTime(200);
   await expect.poll(bought).toBe(before + 1000);
   expect(player.isAway!()).toBe(false);
 });
@@ -126,7 +125,7 @@ test.each([
     await computer.ask('NET_COMM_CITYINFO', {});
     passTime(100);
   }],
-])('whoever looks in on his phone plays on at his computer once the phone %s; the chat is heard on both', async (how, leave) => {
+])('whoever has the game open on two devices hears everything on both, and plays on at his computer once the phone %s', async (how, leave) => {
   const computer = await lord(`曹植${how}`);
   const player = server.accounts.byNickname(`曹植${how}`)!;
   const phone = await Visitor.enter(socketPort, player.nickname, 'x');
@@ -138,17 +137,24 @@ test.each([
     for (const line of open) await line.ask('NET_COMM_CITYINFO', {});
     return open.map(({ heard }) => heard.includes('NET_COMM_MONEYINFO'));
   };
-  expect(await hears()).toEqual([false, true]);
+  expect(await hears()).toEqual([true, true]);
   await leave(phone, computer);
   const isOpen = phone.socket.readyState === WebSocket.OPEN;
   if (!isOpen) await phone.gone;
   await computer.ask('NET_COMM_CITYINFO', {});
   expect(player.isAway!()).toBe(false);
-  // A phone that wakes up is where he is.
-  expect([await hears(), await hears()]).toEqual(isOpen ? [[true, false], [false, true]] : [[true], [true]]);
+  // A phone that wakes up hears again.
+  expect([await hears(), await hears()]).toEqual(isOpen ? [[true, false], [true, true]] : [[true], [true]]);
   await chats[2].ask('NET_COMM_CHATPERSON_SEND', { name: player.nickname, content: '七步成诗' });
   for (const chat of chats) await chat.ask('NET_COMM_SYSTEM_LOGNOTICE', {});
   expect(chats.map(({ heard }) => heard)).toEqual([['NET_COMM_CHATPERSON_RECEIVE'], ['NET_COMM_CHATPERSON_RECEIVE'], []]);
+  await computer.ask('NET_COMM_CITYINFO', {});
+  computer.socket.close();
+  await computer.gone;
+  expect(player.isAway!()).toBe(!isOpen);
+  // Its line may be cut, and nobody has told the server.
+  passTime(200);
+  expect(player.isAway!()).toBe(true);
 });
 
 test('the land brings more while its lord is there, but not for the night before he came', async () => {

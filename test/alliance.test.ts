@@ -26,6 +26,11 @@ test('an alliance is founded, wins a member who gives and rises, and puts him ou
   await liu.type('UnionCreateWnd.txtName', '桃园');
   await liu.tap('UnionCreateWnd.btnCreat');
   await expect.poll(() => liu.text('UnionWnd.lblLeader')).toBe('刘备');
+  // Nobody else gets its name, and that is no good news.
+  await cao.tap('UnionWnd.btnUnionCreate');
+  await cao.type('UnionCreateWnd.txtName', '桃园');
+  await cao.tap('UnionCreateWnd.btnCreat');
+  await cao.page.locator('.hint > .refusal', { hasText: '您输入的联盟名称已经存在。' }).waitFor();
 
   await liu.show('UnionInviteWnd');
   await liu.type('UnionInviteWnd.txtName', '曹操');

@@ -34,8 +34,15 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
     classOf('FightResultWnd').prototype.countDown = () => {};
   });
   expect(await shown('.blood-bar')).toBe(false);
+  // The pointer learns how many soldiers an army has. Their general does not tell.
+  const tips = async (): Promise<number> => {
+    await player.page.locator('.fight-plate').first().hover({ force: true });
+    return player.find('ArmyInfoTip').count();
+  };
+  await expect.poll(tips).toBe(1);
   await player.tap('FightUILayer._btnChange');
   await expect.poll(() => shown('.blood-bar')).toBe(true);
+  expect(await tips()).toBe(0);
   await player.tap('FightUILayer.chkBlood');
   await player.tap('FightUILayer.chkName');
   expect([await shown('.blood-bar'), await shown('.label')]).toEqual([false, false]);
@@ -77,7 +84,22 @@ test('battles play by themselves one after another, and a damaged report holds n
   await player.find('FightResultWnd').waitFor({ timeout: 120_000 });
   const left = await player.page.evaluate(() => (window as any).classOf('FightDataCache').instance.armyCurNumMap as Record<string, number>);
   expect(left).toMatchObject(Object.fromEntries(outcome.left));
-  await player.find('FightScene').waitFor({ state: 'detached' });
+  // A finger that was on its way to the result finds nothing; the next one touches what lay beneath.
+  const begun = await player.page.evaluate(async () => {
+    const { x, y } = document.querySelector('[data-view=FightResultWnd] [data-part=btnback]')!.getBoundingClientRect();
+    const touches: string[] = [];
+    (window as any).classOf('StageManager').instance.stage.on('begin', () => touches.push('begin'));
+    const touch = () => document.elementFromPoint(x, y)!.dispatchEvent(new PointerEvent('pointerdown', { clientX: x, clientY: y, bubbles: true }));
+    await new Promise<void>((gone) => {
+      new MutationObserver(() => document.querySelector('[data-view=FightScene]') || gone()).observe(document, { childList: true, subtree: true });
+    });
+    touch();
+    const early = touches.length;
+    await new Promise((later) => setTimeout(later, 350));
+    touch();
+    return [early, touches.length];
+  });
+  expect(begun).toEqual([0, 1]);
   // The map has its own music back.
   expect(await player.page.evaluate(() => (window as any).classOf('MusicPlayer')._currentSong)).toBe('mapBgm');
   expect(player.errors).toEqual([]);

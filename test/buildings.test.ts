@@ -55,8 +55,11 @@ test('on a phone a lord has a science researched, and thinks better of it', asyn
   await item('伐木术', '_btnSpeed').click();
   await player.page.locator('[data-view="SpeedUpWnd"] .item').first().click();
   await expect.poll(hours).toBeLessThan(19);
-  await item('伐木术', '_btnCancel').click();
+  // When it ends stands before the scholar, too, and there he calls it off.
+  await player.tap('ResearchStatusItem');
+  await player.tap('ResearchStatusItem.btnDown');
   await player.tap('Alert._btnYes');
+  await player.find('ResearchStatusItem').waitFor({ state: 'detached' });
   const { nGold } = stockOf(game.lord('诸葛思远'), id);
   await item('建筑学', '_btnDown').click();
   await player.shot('research-phone');

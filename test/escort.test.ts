@@ -14,6 +14,8 @@ test('a cart reaches its goal and brings its reward, the next one sets out, and 
   await player.sees('EscortScene.txtCountDown');
   await expect.poll(() => carts.count()).toBeGreaterThan(5);
   await player.shot('escort-road');
+  // Who has the screen read out hears what each ＋ asks for.
+  for (const what of ['运输', '打劫']) await player.page.getByRole('button', { name: `使用1个灵珠增加一次${what}次数` }).waitFor();
 
   passTime(45);
   await player.sees('恭喜你，运输成功，获得');

@@ -18,7 +18,7 @@ test('two stones become a better one, and three beasts another', async () => {
   await take('15级武力宝石');
   await player.tap('MixStoneWnd.btnSub');
   await take('5级武力宝石');
-  await expect.poll(() => player.text('MixStoneWnd.MixedAdd')).toBe('17-18');
+  await expect.poll(() => player.text('MixStoneWnd.range')).toMatch(/最小属性:17\s+最大属性:18/);
   await player.shot('forge-stones');
   const [pearls, chance] = [bag(lord).get(9)!, vi.spyOn(Math, 'random').mockReturnValue(0.9)];
   await player.tap('MixStoneWnd.produce_btn');
@@ -81,6 +81,8 @@ test('a lord turns in gems for an evil one, and gear for his generals', async ()
   await player.tap('EvilMainView.evil3');
   await first();
   await player.tap('EvilMainView.exchange');
+  // Until he chooses one, he means the first.
+  await tab.click();
   await player.tap('EvilMainView.award');
   await player.sees('EvilMainView.fire');
   await player.shot('evil-claimed');

@@ -126,5 +126,9 @@ test('the alchemist lights his furnace, is hurried, and brings the elixir', asyn
   await player.tap('TrayItem');
   await player.sees('炼丹师已炼好丹药，1颗小神丹');
   await player.shot('elixir-done');
+  await player.tap('点击继续');
+  await player.tap('LiandanInfoView.doAction');
+  await player.sees('正在升级中');
+  await player.sees('加速升级');
   expect([bag(game.lord(lord)).get(52), player.errors]).toEqual([1021, []]);
 });

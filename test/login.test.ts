@@ -31,7 +31,8 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   await player.shot(`${device}-login`);
   await player.tap('LoginWnd._btnLogin');
   await hearStory(player);
-  if (device === 'desktop') await player.type('LoginCreateRoleWnd._txtName', lord);
+  // At a real keyboard he types his name at once, in place of the drawn one.
+  if (device === 'desktop') await player.page.keyboard.insertText(lord);
   else {
     await player.tap('LoginCreateRoleWnd._txtName');
     // The field stays in sight, right above the keyboard.

@@ -39,6 +39,12 @@ test('alms are paid with rice, and the overview shows what is left', async () =>
     if (tab !== '建筑') await liu.sees('BrowseItem');
   }
   await liu.shot('browse');
+  // What a tab has shown stands there again at once, before the server has answered.
+  const line = liu.page.locator('[data-view="BrowseWnd"] .tab', { hasText: '武将' }).evaluate((tab) => {
+    (tab as HTMLElement).click();
+    return document.querySelector('[data-view=BrowseItem]')?.textContent;
+  });
+  expect(await line).toContain('正常');
 });
 
 test('what he settles stays after the next login', async () => {

@@ -6,6 +6,7 @@ import { depart, marchesOf, type March } from '../server/war/marches.ts';
 import { nameAt } from '../server/world/places.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal';
 import { game } from './game';
+import { Line } from './line';
 import type { Player } from './play';
 
 async function onTheMap(lord: string): Promise<Player> {
@@ -77,6 +78,44 @@ test('the player travels: he throws the map, steps over it, jumps, and finds hom
   await player.tap('OperatorRightView.btnSearch');
   await player.tap('WorldmapNpcFinderWnd.ssearch');
   await player.sees('搜索结果');
+  expect(player.errors).toEqual([]);
+});
+
+test('the coordinates follow the map, but no late answer writes over what he types', async () => {
+  const line = new Line();
+  const account = await game.prepare('张飞');
+  const player = await game.join('desktop', (page) => line.lay(page));
+  await player.logIn(account, 'secret');
+  await player.tap('WelcomeWnd._btnAdopt');
+  const { keyboard, mouse } = player.page;
+  const fields = ['txtXPos', 'txtYPos'].map((part) => player.find(`OperatorRightView.${part}`));
+  const shown = (): Promise<string[]> => Promise.all(fields.map((field) => field.inputValue()));
+  const centre = (): Promise<string[]> => player.page.evaluate(() => { const { nXCenter, nYCenter } = (window as any).classOf('UserInfoModel'); return [`${nXCenter}`, `${nYCenter}`]; });
+  const home = await centre();
+  await expect.poll(shown).toEqual(home);
+
+  line.delay = 300;
+  await mouse.move(500, 250);
+  await mouse.down();
+  await mouse.move(400, 250, { steps: 4 });
+  await mouse.up();
+  await fields[0].fill('3');
+  await expect.poll(centre).not.toEqual(home);
+  await keyboard.type('00');
+  expect(await shown()).toEqual(['300', home[1]]);
+  await keyboard.press('Tab');
+  await keyboard.type('12.9');
+  await keyboard.press('Enter');
+  await expect.poll(shown).toEqual(['300', '12']);
+  await keyboard.type('-5');
+  await player.tap('OperatorRightView.btnJump');
+  await expect.poll(shown).toEqual(['300', '0']);
+
+  await player.tap('OperatorRightView.btnReturn');
+  await expect.poll(shown).toEqual(home);
+  await player.tap('WorldmapCtrl.btnMore');
+  await player.tap('WorldmapCtrl._btnRight');
+  await expect.poll(shown).toEqual(home.map((at) => `${Number(at) + 3}`));
   expect(player.errors).toEqual([]);
 });
 

@@ -30,8 +30,14 @@ test('a god of the temple is beaten, and serves whoever beat him', async () => {
   await player.tap('WelcomeWnd._btnAdopt');
   await player.tap('OperatorBottomView.btnZhengting');
   await player.tap('神将');
+  await player.sees('神·张辽');
+  expect(await player.find('神·周瑜').isVisible()).toBe(false);
   await player.tap('神·张辽');
+  expect(await player.find('GodEvilGeneralWnd.ground').getAttribute('src')).toContain('god_shrine');
   expect(await player.find('GodEvilGeneralWnd.btnConscribe').isDisabled()).toBe(true);
+  // What he would cost is told before he can be had.
+  await player.find('GodEvilGeneralWnd.btnConscribe').hover({ force: true });
+  await player.sees('BuyWingGodEvilTip');
   await player.tap('GodEvilGeneralWnd.btnChallege');
   await player.tap('BattleCampaignWnd.btnSelectAll');
   await player.tap('BattleCampaignWnd.btnOk');
@@ -45,8 +51,7 @@ test('a god of the temple is beaten, and serves whoever beat him', async () => {
   expect(generalsOf(game.lord('文聘')).filter(({ strName }) => strName === '神·张辽')).toMatchObject([{ nLevel: 1 }]);
   expect(await player.find('GodEvilGeneralWnd.btnConscribe').isDisabled()).toBe(true);
   await player.page.keyboard.press('Escape');
-  // The next one steps out of the shadow.
-  await player.page.locator('.divine:not(.awaited)', { hasText: '神·周瑜' }).waitFor({ state: 'attached' });
+  await player.sees('神·周瑜');
   await player.shot('temple-next');
   expect(player.errors).toEqual([]);
 });

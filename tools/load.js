@@ -25,14 +25,23 @@
     });
   }
 
+  /** An app brings its files along, and knows them by their names alone. */
+  function withVersion(file, version) {
+    return window.nativeShell ? file : file + '?v=' + encodeURIComponent(version);
+  }
+
+  /** What is new each time. */
+  function read(file) {
+    return fetch(withVersion(file, Math.random()), { cache: 'no-cache' }).then(function (answer) {
+      return answer.json();
+    });
+  }
+
   /** What the client will ask for first is on its way while the browser reads the client. The addresses carry the version that the server names. */
   function bringAhead(files) {
-    fetch('./resource/game.json?v=' + Math.random()).then(function (answer) {
-      return answer.json();
-    }).then(function (config) {
+    read('./resource/game.json').then(function (config) {
       if (config.current_version) files.forEach(function (file) {
-        var address = file.replace('?v=', '?v=' + encodeURIComponent(config.current_version));
-        document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: address }));
+        document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: withVersion(file, config.current_version) }));
       });
     }).catch(function () {});
   }
@@ -62,9 +71,7 @@
   // The newest things without which the game cannot be shown. In the versions that the README names all looks as it should.
   var isNew = window.OffscreenCanvas && CSS.supports('color', 'color-mix(in srgb, red, red)') && CSS.supports('selector(:has(a))');
   if (!isNew) return tell('您的浏览器版本过旧，请更新浏览器后再进入游戏。');
-  fetch('./manifest.json?v=' + Math.random()).then(function (answer) {
-    return answer.json();
-  }).then(load).catch(function () {
+  read('./manifest.json').then(load).catch(function () {
     tell('游戏加载失败，请检查网络后点击重试。');
   });
 })();

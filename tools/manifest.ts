@@ -86,10 +86,10 @@ function markResources(folder: string): (text: string) => string {
   return (text) => text.replace(/resource\/pictures\/(\w+)\//g, (place, family: string) => (family in marks ? `${place}${marks[family]}/` : place));
 }
 
-/** The texts and tables that the client asks for first. The page completes their addresses. */
+/** The texts and tables that the client asks for first. The page adds the version to their addresses. */
 function firstFiles(dir: string): string[] {
   const { files, groups } = JSON.parse(readFileSync(join(dir, 'resource/resConfigs/allRes.json'), 'utf8')) as ResourceList;
-  return FIRST.flatMap((group) => groups[group] ?? []).filter((name) => name in files).map((name) => `resource/${files[name].url}?v=`);
+  return FIRST.flatMap((group) => groups[group] ?? []).filter((name) => name in files).map((name) => `resource/${files[name].url}`);
 }
 
 /** A drawing as an address, which fills whatever place it gets. */

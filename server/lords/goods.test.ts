@@ -16,9 +16,9 @@ import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { enrich, stockOf } from './economy';
-import { gain } from './equipment';
-import { bag, find, generalsOf } from './estate';
-import { gainHorsePiece } from './harness';
+import { gain, piecesOf } from './equipment';
+import { bag, find, generalsOf, give } from './estate';
+import { gainHorsePiece, harnessOf } from './harness';
 import { horsesOf, newHorse } from './horses';
 import { lettersOf } from './letters';
 import { addSoul, soulsOf } from './souls';
@@ -99,6 +99,9 @@ test('no lord pays more for goods than they cost on the market, and his offers s
 test('what a pigeon carries comes as it was, with a letter from its sender', () => {
   const friend = newLord();
   const [to, dragon] = [{ name: friend.nickname, nickname: friend.nickname, password: '' }, newHorse(905, 7)];
+  const owned = () => [bag(lord).get(7075), ...[horsesOf, piecesOf, harnessOf].map((of) => of(lord).length)];
+  const before = owned();
+  give(lord, 7075);
   horsesOf(lord).push(dragon);
   bag(lord).set(193, 2000);
   const gifts = {
@@ -112,4 +115,5 @@ test('what a pigeon carries comes as it was, with a letter from its sender', () 
     expect(lettersOf(friend)[0], name).toMatchObject({ from: lord.nickname, title: `赠您${name}`, city });
   }
   expect(horsesOf(friend).at(-1)).toMatchObject({ nType: 905, nLevel: 7, fQuick: dragon.fQuick });
+  expect(owned()).toEqual(before);
 });

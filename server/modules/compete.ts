@@ -27,7 +27,7 @@ export default {
     const own = field?.armyOf(player);
     const arr = own && field!.supply(own);
     if (!field || !arr) return undefined;
-    field.tell('NET_COMM_COMPETE_SUPPLY', { strName: own.name, nArms: soldiers(own) }, player);
+    if (arr.some(({ nArmNum }) => nArmNum)) field.tell('NET_COMM_COMPETE_SUPPLY', { strName: own.name, nArms: soldiers(own) }, player);
     return { arr };
   },
 } satisfies Answers;

@@ -54,7 +54,7 @@ export default {
     const piece = horsePieceOf(player, equipId);
     const nPropNum = pigeonsFor(piece?.nForce ?? 0);
     if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: equipId };
-    harnessOf(player).splice(harnessOf(player).indexOf(piece), 1);
+    dropHorsePiece(player, equipId);
     harnessOf(recipient).push(piece);
     recipient.push('NET_COMM_HORSEEQUIP_RECEIVED', { ...piece, nAdd: piece.nForce });
     announceGift(player, recipient, nameOf(piece.nType));

@@ -58,12 +58,12 @@ export default {
     const target = cellId(x, y);
     if (!isFree(target) || !hasRoom(x, y)) return no(-2);
     if (hasKingCity(player) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < TEAMS) return no(-1);
-    // Where they come in vain, the teams are his again.
-    const done = (): void => {
+    // Who comes home has built none, and brings the teams back.
+    const returned = (): void => {
       give(player, C.PROP_JIANZHUDUI, TEAMS);
       player.push('NET_COMM_PROPHOLDING', { arr: [{ nType: C.PROP_JIANZHUDUI, nNum: bag(player).get(C.PROP_JIANZHUDUI) }] });
     };
-    const march = depart(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY, city, target, generals, { cityName, done });
+    const march = depart(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY, city, target, generals, { cityName, returned });
     if (typeof march === 'number') return no(march);
     take(player, C.PROP_JIANZHUDUI, TEAMS);
     return {

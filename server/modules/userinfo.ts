@@ -1,3 +1,4 @@
+import { INSPIRATIONS } from '../../src/modules/worldmap/inspiration.ts';
 import { cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
@@ -69,6 +70,7 @@ export default {
   },
   /** Those who are on a field or in a room already fight better from now on. */
   NET_COMM_USERINSPIRE: (player, { war, inspire }) => {
+    if (!INSPIRATIONS[inspire]) return { nResult: -86, warType: war };
     const army = onField(player) ?? stayOf(player)?.guest;
     const generals = army?.generals as readonly General[] | undefined;
     if (army && !spend(player, inspirationPrice(player, generals![0].nCity, generals!.map(({ nId }) => nId), inspire), generals![0].nCity)) return { nResult: -84, warType: war };
@@ -121,7 +123,8 @@ export default {
     // In a room and on a field everybody is known by his name.
     if (stayOf(player) || onField(player) || !take(player, 40)) return { nResult: -1 };
     accounts.rename(player, name);
-    return { strName: name, nResult: 1 };
+    // A page that doesn't know his name would take him for somebody else in his own room.
+    return player.push('NET_COMM_PLAYERRENAME', { strName: name, nResult: 1 });
   },
   NET_COMM_CHANGEUSERHEAD: (player, { pic: picture, sex }) => {
     if (!take(player, 4)) return { nResult: -1 };

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
-import { enrich } from '../lords/economy';
+import { enrich, stockOf } from '../lords/economy';
 import { bag, generalsOf, give } from '../lords/estate';
 import kingcity from '../modules/kingcity';
 import tuntian from '../modules/tuntian';
@@ -12,7 +12,7 @@ import { passTime } from '../world/clock';
 import { allPlaces, build, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { hasRoom, hold, isFree, lands } from './lands';
-import { arrive, depart, marchesOf, type March } from './marches';
+import { arrive, depart, marchesOf, turnBack, type March } from './marches';
 import { hand, seats } from './realm';
 import { reportsOf } from './reports';
 
@@ -97,7 +97,7 @@ test('whoever loses a land or a captive to another lord reads how', () => {
   }
 });
 
-test('nobody builds two king cities, pays for one that is not built, or sends more farmers than he can have fields', () => {
+test('nobody builds two king cities, or sends more farmers than he can have fields; founders who have built nothing bring home what it was to be built with', () => {
   enrich(lord);
   const [one, two, three] = fighters(lord);
   const found = (general: number): number => {
@@ -105,15 +105,22 @@ test('nobody builds two king cities, pays for one that is not built, or sends mo
     return kingcity.NET_COMM_KINGCITY_CREAT(lord, { city: home, xPos, yPos, strCityName: '王城', arrGens: [general] }).nResult;
   };
   const raise = () => kingcity.NET_COMM_KINGCITY_UPGRADE(lord, { city: home }).nResult;
-  const teams = () => bag(lord).get(C.PROP_JIANZHUDUI);
-  const before = teams();
-  expect([found(one), found(two), raise(), teams()]).toEqual([1, -1, -1, before! - 50]);
-  const [{ id, target, leg }] = marchesOf(lord).values();
-  hold(other, target, { kind: 2 });
-  passTime(leg);
-  arrive(lord, id, 0);
-  expect(teams()).toBe(before);
+  const means = () => [bag(lord).get(C.PROP_JIANZHUDUI)!, Math.round(stockOf(lord, home).nGold / 10000)];
+  const [teams, gold] = means();
+  for (const turn of [turnBack, ({ id, target, leg }: March) => {
+    hold(other, target, { kind: 2 });
+    passTime(leg);
+    arrive(lord, id, 0);
+  }]) {
+    expect([found(one), found(two), raise(), means()]).toEqual([1, -1, -1, [teams - 50, gold - 1]]);
+    const [march] = marchesOf(lord).values();
+    turn(march);
+    expect(means()).toEqual([teams - 50, gold - 1]);
+    passTime(march.leg);
+    arrive(lord, march.id, 1);
+    expect(means()).toEqual([teams, gold]);
+  }
   const farm = (general: number) => tuntian.NET_COMM_TUNTIAN_START(lord, { city: home, nTarCityId: near(home, isFree), arrGens: [general] }).nResult;
   citiesOf(lord).pop();
-  expect([farm(two), farm(three), marchesOf(lord).size]).toEqual([1, -6, 2]);
+  expect([farm(two), farm(three), marchesOf(lord).size]).toEqual([1, -6, 1]);
 });

@@ -216,7 +216,8 @@ test.each(vain)('$who finds the place changed, says so, and brings everything ho
   passTime(march.leg);
   arrive(robber, march.id, 1);
   expect(owned()).toEqual(before);
-  expect(total(robber, home)).toBeGreaterThanOrEqual(goods - march.rice - march.fee);
+  // Only those who have carried something are paid.
+  expect(total(robber, home)).toBeGreaterThanOrEqual(goods - march.rice - (type === C.CAMPAIGN_TYPE_TRANSPORT ? march.fee : 0));
 });
 
 test('a second army joins in as often as the card allows, and whoever has shown his skill rests', () => {

@@ -54,6 +54,8 @@ export interface March {
   cityName: string;
   /** Hears who won its battle, that it has come to its match, or that it has come in vain. */
   done?(winner: number): void;
+  /** Hears that it is home again. */
+  returned?(): void;
 }
 
 /** The marches that a player sees in his list: his own, and those that come to him. */
@@ -81,8 +83,10 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   const [rice, fee] = [load.rice ?? marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
   if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
+  // Founders carry the gold that is to build their city: who has built none brings it home.
+  const isFounding = type === C.CAMPAIGN_TYPE_CREATCITY || type === C.CAMPAIGN_TYPE_CREAT_KINGCITY;
   const isSeen = type === C.CAMPAIGN_TYPE_GARRISON || (type === C.CAMPAIGN_TYPE_ROB && !load.schemes?.includes(C.PROP_MANTIANGUOHAI));
-  const march = send({ type, source, target, lord, generals: ids, leg: Math.max(Math.floor(time), 1), rice, fee, host: isSeen ? cities.get(target)?.owner : undefined, ...load });
+  const march = send({ type, source, target, lord, generals: ids, leg: Math.max(Math.floor(time), 1), rice, fee, host: isSeen ? cities.get(target)?.owner : undefined, ...load, ...(isFounding && { goods: { ...NOTHING, gold: fee } }) });
   if (soldiers) moveSoldiers(lord, source, march.soldierType, -soldiers);
   return march;
 }
@@ -251,13 +255,14 @@ const accounts: Readonly<Record<number, (march: March) => string>> = {
   [C.CAMPAIGN_TYPE_CREATCITY]: ({ cityName }) => `${cityName}已经建成。`,
 };
 
-function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: March): void {
+function comeHome({ id, lord, source, generals, goods, soldiers, soldierType, returned }: March): void {
   marchesOf(lord!).delete(id);
   for (const general of generals) generalOf(lord!, general)!.nState = C.GEN_STATE_NOR;
   earn(lord!, priceOf(goods), source);
   // Once his client knows that they are back.
   if (goods !== NOTHING) tellSupplies(lord!, source);
   if (soldiers) moveSoldiers(lord!, source, soldierType, soldiers);
+  returned?.();
 }
 
 /** What each kind of march does at its target. Tells whether it stays there. */

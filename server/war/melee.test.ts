@@ -6,6 +6,7 @@ import { purseOf } from '../lords/purse';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
 import orders from '../modules/order';
+import userinfo from '../modules/userinfo';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
@@ -36,6 +37,7 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     const points = purseOf(player).points;
     const entered = join();
     expect([entered.nResult, join().nResult, away()]).toEqual([1, -5, ids.length]);
+    expect([0, 4, 5].map((inspire) => userinfo.NET_COMM_USERINSPIRE(player, { war: 2, inspire }).nResult)).toEqual([-86, 1, -86]);
     expect(battlefield.NET_COMM_FIELD_SEE(guest)).toMatchObject({ nResult: 1 });
     told.length = seen.length = 0;
     passTime(580);

@@ -78,7 +78,6 @@ export class ModulePreloadManager {
     const script = loadViews(views).then(() => true, (error) => Logger.fatal(`The script of ${event} has failed to load: ${error}`));
     for (const group of groups) {
       if (await resources.loadGroup(group)) Logger.debug(`资源组加载完毕 ${group}`);
-      else Logger.fatal(`Group:${group} has failed to load`);
     }
     return !!(await script);
   }

@@ -1,3 +1,4 @@
+import { cssColor } from '../platform/controls/ink';
 import { DisplayObject } from '../platform/display/DisplayObject';
 import { hand } from '../platform/hand';
 import { onPhone } from '../platform/host';
@@ -30,6 +31,11 @@ export class OverLayer extends DisplayObject {
       this.steps = true;
       this.shut(this.view);
     }, true);
+  }
+
+  /** Gives the veil another colour than the theme's. */
+  setColor(color: number, alpha: number): void {
+    this.element.style.background = cssColor(color, alpha);
   }
 
   /**

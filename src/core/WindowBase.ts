@@ -2,6 +2,7 @@ import { Component } from '../platform/display/Component';
 import type { DisplayObject } from '../platform/display/DisplayObject';
 import type { TouchPoint } from '../platform/display/events';
 import { reportFailure } from '../platform/failure';
+import { hand } from '../platform/hand';
 import { GEvent } from './GEvent';
 import { announce, type EventName, type Given } from './GEventDispatcher';
 import { GlobalMessage } from './GlobalMessage';
@@ -69,6 +70,7 @@ export class WindowBase<D = any> extends Component {
   }
 
   close(..._args: unknown[]): void {
+    hand.lose(this._modal ? undefined : this.element);
     this.destroy();
     if (this._needCache) {
       this.visible = false;

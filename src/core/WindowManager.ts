@@ -1,4 +1,3 @@
-import { cssColor } from '../platform/controls/ink';
 import type { DisplayObject } from '../platform/display/DisplayObject';
 import { BaseTips } from './BaseTips';
 import { fadeOut } from './fadeOut';
@@ -104,9 +103,8 @@ export class WindowManager {
     this.updateOverlayer();
   }
 
-  /** Gives the veil another colour than the theme's. */
   setOverlayerColor(color: number, alpha: number): void {
-    (this._overlayer ??= new OverLayer()).element.style.background = cssColor(color, alpha);
+    (this._overlayer ??= new OverLayer()).setColor(color, alpha);
   }
 
   // --- called by the views themselves

@@ -1,4 +1,5 @@
 import { TouchPoint } from '../platform/display/events';
+import { hand } from '../platform/hand';
 import { LayerManager } from './LayerManager';
 import { LayerType } from './LayerType';
 import { StageManager } from './StageManager';
@@ -11,7 +12,8 @@ import { WindowManager } from './WindowManager';
  */
 export function goBack(): boolean {
   const [waiting, battle] = [LayerType.TOP, LayerType.FIGHT_REPORT].map((name) => LayerManager.instance.getLayer(name));
-  if (waiting.numChildren) return true;
+  // He meant what has just gone by itself.
+  if (waiting.numChildren || hand.isLate()) return true;
   if (battle.numChildren) {
     // It is skipped, and its result put away.
     [...battle.element.querySelectorAll<HTMLElement>('.b.main')].findLast((button) => button.checkVisibility({ visibilityProperty: true }))?.click();

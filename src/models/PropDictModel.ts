@@ -1,6 +1,9 @@
 import { onePerLogin } from '../core/single';
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { Ini_Rules } from '../rules/Ini_Rules';
 import { refreshPropItem } from './refreshPropItem';
 import type { TreasureData } from './TreasureData';
+import { UserInfoModel } from './UserInfoModel';
 
 type Counts = Record<number, number>;
 
@@ -16,8 +19,13 @@ export const PropDictModel = onePerLogin(class {
   dictSoulLock: Counts = {};
   /** Seven groups of sixteen; empty until the server has told of the treasures. */
   arrTreasure: TreasureData[] = [];
-  /** Gift bags on offer, with the seconds that each is still to be had. */
-  addGiftBagProps: { type: number; time: number }[] = [];
+
+  /** Gift bags on offer, with the seconds that each is still to be had, the most urgent first. */
+  get addGiftBagProps(): { type: number; time: number }[] {
+    const running = Object.entries(UserInfoModel.dictTimerProp).map(([type, { nRestTime }]) => ({ type: Number(type), time: nRestTime }));
+    const isOffer = ({ type, time }: { type: number; time: number }): boolean => time > 0 && Number(Ini_Rules.rulePropDict[type]?.nSubKind) === ConstantGlobal.SubKind_GiftBagProp;
+    return running.filter(isOffer).sort((a, b) => a.time - b.time);
+  }
 
   propIncrease(type: number, n = 1): void {
     increase(this.dictProp, type, n);
@@ -74,7 +82,6 @@ export const PropDictModel = onePerLogin(class {
     this.dictSoul = {};
     this.dictSoulLock = {};
     this.arrTreasure = [];
-    this.addGiftBagProps = [];
   }
 });
 

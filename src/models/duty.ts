@@ -44,6 +44,11 @@ export function returnFrom(generals: readonly number[]): void {
 export class Detachment {
   private generals: readonly number[] = [];
 
+  /** They are there, and the player with them; on another page of his he is not. */
+  get isOut(): boolean {
+    return this.generals.length > 0;
+  }
+
   go(generals: readonly number[]): void {
     sendOut(generals);
     this.generals = [...generals];
@@ -51,7 +56,7 @@ export class Detachment {
 
   /** A battle has been fought. */
   tellLosses(): void {
-    if (this.generals.length) askLosses(this.generals);
+    if (this.isOut) askLosses(this.generals);
   }
 
   /** The server may name them, or let everybody go at once. */

@@ -152,8 +152,10 @@ export class Server extends SessionSocket {
     this.refiners.get(cmd)?.(reply);
     const message = GlobalMessage.getInstance();
     const { told } = message;
+    message.refuses = isRefusal(reply) || undefined;
     super.processTransaction(cmd, reply, status);
-    if (this.wanted.delete(cmd) && isRefusal(reply) && message.told === told) message.showRefused();
+    if (this.wanted.delete(cmd) && message.refuses && message.told === told) message.showRefused();
+    message.refuses = undefined;
   }
 }
 

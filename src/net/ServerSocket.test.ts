@@ -99,8 +99,11 @@ test('a waited request holds back the later ones until its reply, or for five to
 });
 
 test('a touch that is refused without a word, or never answered, is told so', () => {
-  const told = vi.spyOn(GlobalMessage.getInstance(), 'showRefused');
-  const explain = (): void => GlobalMessage.getInstance().showText('城池太小');
+  const message = GlobalMessage.getInstance();
+  const told = vi.spyOn(message, 'showRefused');
+  const said: unknown[] = [];
+  message.display = (text, _picture, refuses) => said.push([text, refuses]);
+  const explain = (): void => message.showText('城池太小');
   for (const [cmd, listener, result, touched, times] of [[4, () => {}, -1, true, 1], [4, () => {}, 1, true, 0], [4, () => {}, -1, false, 0], [4, explain, -7, true, 0]] as const) {
     server.addCmdListener(cmd, listener, owner);
     if (touched) hand.touch(() => server.send(cmd));
@@ -109,6 +112,9 @@ test('a touch that is refused without a word, or never answered, is told so', ()
     server.removeCmdListener(cmd, listener);
     told.mockClear();
   }
+  // What he is told afterwards is no refusal.
+  explain();
+  expect(said.slice(-2)).toEqual([['城池太小', true], ['城池太小', undefined]]);
   hand.touch(() => server.send(4));
   vi.advanceTimersByTime(17_000);
   line.receive(1024);
@@ -184,6 +190,11 @@ test('what cannot be read is logged once and dropped, and everything goes on; wh
   const told = vi.spyOn(GlobalMessage.getInstance(), 'showUnread');
   const heard: unknown[] = [];
   server.addCmdListener(1 as number, (reply) => heard.push(reply), owner);
+  // Some servers answer what needs no answer.
+  hand.touch(() => server.send(999));
+  line.receive(999);
+  expect(told).not.toHaveBeenCalled();
+  line.sent.length = 0;
   server.send(1, null, true);
   server.send(2, null);
   logged.length = 0;

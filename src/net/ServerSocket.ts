@@ -230,8 +230,9 @@ export class ServerSocket implements SocketHandlers {
   private read(cmd: number, body: Uint8Array): unknown {
     try {
       const reply = this.getObject(cmd, body);
-      if (this._dictCmdListener.get(cmd)?.size || typeof reply !== 'object' || Object.keys(reply!).length) return reply;
-      Logger.warn(`Message ${cmd} dropped: nobody knows it`);
+      const isEmpty = typeof reply === 'object' && !Object.keys(reply!).length;
+      if (isEmpty && !this._dictCmdListener.get(cmd)?.size) Logger.warn(`Message ${cmd} dropped: it is empty, and nobody listens`);
+      return reply;
     } catch (error) {
       Logger.error(`Message ${cmd} of ${body.length} bytes dropped: ${error}`);
     }

@@ -23,6 +23,8 @@ class FrameClock {
   private frame = 0;
   private timeout: ReturnType<typeof setTimeout> | undefined;
   private _heartbeat = false;
+  /** What happens now happens because its time has come. */
+  strikes = false;
 
   add(client: FrameClient): void {
     this.clients.push(client);
@@ -67,9 +69,11 @@ class FrameClock {
   private tick = (): void => {
     this.frame = 0;
     const now = getTimer();
+    this.strikes = true;
     try {
       for (const client of this.clients) if (client.nextDue() <= now) client.step(now);
     } finally {
+      this.strikes = false;
       if (!this.frame) this.schedule();
     }
   };

@@ -1,3 +1,8 @@
+import { frameClock } from './frames';
+
+/** So soon after a touch, or after something has closed by itself, the next one may be a slip of the finger: milliseconds. */
+export const MOMENT = 300;
+
 /** The player's hand, while what he has touched is being answered. */
 export const hand = {
   acting: false,
@@ -5,6 +10,8 @@ export const hand = {
   touches: 0,
   /** His last touch has had something done that a slip of the finger must not do again. */
   did: false,
+  /** When the clock has last closed something, and where on the page that lay; without a place, over everything. */
+  lost: undefined as { at: number; box?: DOMRect } | undefined,
 
   touch(answer: () => void): void {
     this.did = false;
@@ -12,5 +19,17 @@ export const hand = {
     this.acting = true;
     answer();
     this.acting = false;
+  },
+
+  /** To be called when something closes: if the clock does it, a finger may be on its way there. */
+  lose(element?: Element): void {
+    if (frameClock.strikes) this.lost = { at: performance.now(), box: element?.getBoundingClientRect() };
+  },
+
+  /** Whether a touch, or a key where no place is given, was meant for what has just closed by itself. */
+  isLate(at = performance.now(), x = NaN, y = NaN): boolean {
+    if (!this.lost || at - this.lost.at >= MOMENT) return false;
+    const { box } = this.lost;
+    return !box || (x >= box.left && x < box.right && y >= box.top && y < box.bottom);
   },
 };

@@ -1,5 +1,8 @@
 const LONGEST_WAIT = 30_000;
 
+/** A page on another host, with the same protection as the client's own: from a page that comes encrypted, browsers ask for no other. */
+export const atHost = (host: string): string => `${globalThis.location?.protocol === 'https:' ? 'https' : 'http'}://${host}`;
+
 /** Asks for something. Fails when there is no connection or no answer, and on an answer of status 400 and above. */
 async function request(url: string, body?: string): Promise<Response> {
   const signal = AbortSignal.timeout(LONGEST_WAIT);

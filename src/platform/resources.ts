@@ -58,7 +58,7 @@ export class Resources extends EventDispatcher {
 
   /** Goes into every address too: an operator who raises it has all files fetched anew. */
   set version(version: string) {
-    this.query = encodeURIComponent(version);
+    this.query = `?v=${encodeURIComponent(version)}`;
   }
 
   configure(root: string, list: ResourceList): void {
@@ -87,7 +87,7 @@ export class Resources extends EventDispatcher {
     if (drawn) return drawn;
     const entry = this.find(name);
     if (!entry) this.reportMissing(name);
-    return entry ? `${this.root}${entry.url}?v=${this.query}` : '';
+    return entry ? `${this.root}${entry.url}${this.query}` : '';
   }
 
   knows(name: string): boolean {
@@ -158,6 +158,7 @@ export class Resources extends EventDispatcher {
       return value !== undefined || !!this.sizeOf(item);
     };
     const whole = !!items && (await Promise.all(items.map(report))).every(Boolean);
+    if (!whole) Logger.fatal(`Group:${name} has failed to load`);
     this.emit(whole ? 'groupComplete' : 'groupError', name);
     return whole;
   }

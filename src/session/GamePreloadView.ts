@@ -8,6 +8,7 @@ import type { Group } from '../platform/controls/Group';
 import type { Label } from '../platform/controls/Label';
 import type { Picture } from '../platform/controls/Picture';
 import { Component } from '../platform/display/Component';
+import type { DispatchedEvent } from '../platform/EventDispatcher';
 import { Logger } from '../platform/Logger';
 import { resources } from '../platform/resources';
 
@@ -35,6 +36,11 @@ export class GamePreloadView extends Component {
     this.touchEnabled = true;
     this.skinName = GlobalModel.instance.spName === 'lumbrix' ? 'loading.LX_GamePreloadViewSkin' : 'loading.GamePreloadViewSkin';
     this.left = this.top = this.right = this.bottom = 0;
+    this.on('added', () => resources.on('groupComplete', this.logGroup, this)).on('removed', () => resources.off('groupComplete', this.logGroup, this));
+  }
+
+  private logGroup({ data }: DispatchedEvent<string>): void {
+    Logger.debug(`00 load res ${data}`);
   }
 
   protected override childrenCreated(): void {

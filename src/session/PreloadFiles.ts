@@ -72,7 +72,7 @@ export class PreloadFiles {
       config = undefined;
       return fault ? faults[fault] : '';
     });
-    resources.version = GlobalModel.CLIENT_VERSION;
+    if (!GlobalModel.instance.isShellClient) resources.version = GlobalModel.CLIENT_VERSION;
     ExternalInterfaceController.instance.onGameConfig();
     resources.on('groupProgress', this.onProgress, this);
     // All are on their way at once, the last and largest first, and put to use one after the other.
@@ -138,10 +138,12 @@ export class PreloadFiles {
     }
   }
 
+  /** An app brings its files along, and knows them by their names alone. */
   private async read(file: string, version: string): Promise<string | undefined> {
+    const query = GlobalModel.instance.isShellClient ? '' : `?v=${version}`;
     try {
       // The version that the server has now is known only from these files themselves.
-      const response = await fetch(`${this.assetsRoot}${file}?v=${version}`, { cache: 'no-cache' });
+      const response = await fetch(`${this.assetsRoot}${file}${query}`, { cache: 'no-cache' });
       return response.ok ? await response.text() : undefined;
     } catch {
       return undefined;

@@ -38,6 +38,9 @@ const STATE: readonly RequestWith<object>[] = [
   'NET_COMM_NPCFLAG',
 ];
 
+/** So often a silent line is asked before he goes all the same. */
+const QUESTIONS = 4;
+
 let choices = 0;
 
 /** Takes the whole client from one of the player's cities to another. */
@@ -47,16 +50,16 @@ export function switchCity(id: number): void {
   NetPreloadView.instance.show(true);
   WndUtils.closeAllWindow();
   const choice = ++choices;
-  const go = (): void => {
+  const go = (questions: number): void => {
     if (choice !== choices) return;
+    // The answers to what he has done here belong to this city. Servers answer in order: with one more answer all are there.
+    if (questions && Server.instance.isAsked) return Server.instance.batch([inBatch('NET_COMM_LORDS_CITY_INFO', true, { city: id })], () => go(questions - 1));
     leave();
     enter(id);
     const last = STATE.length - 1;
     Server.instance.batch(STATE.map((name, i) => inBatch(name, i < last)), () => choice === choices && arrive());
   };
-  // The answers to what he has done here belong to this city. Servers answer in order: with one more answer all are there.
-  if (Server.instance.isAsked) Server.instance.batch([inBatch('NET_COMM_LORDS_CITY_INFO', true, { city: id })], go);
-  else go();
+  go(QUESTIONS);
 }
 
 function arrive(): void {

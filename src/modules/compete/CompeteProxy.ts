@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { NetCmd } from '../../net/NetCmd';
+import { hint } from '../../ui/alerts/hints';
 import { OrderDefine } from '../order/OrderDefine';
 import { CompeteDataCache } from './CompeteDataCache';
 import { CompeteEventType as E } from './CompeteEventType';
@@ -45,6 +46,7 @@ export class CompeteProxy extends ContestProxy {
           general.nArmsNum += nArmNum;
           added += nArmNum;
         }
+        if (added <= 0) return hint('unionWarRoom_23');
         announce(E.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, added);
       },
     });

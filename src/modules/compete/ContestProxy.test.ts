@@ -85,6 +85,9 @@ test('fresh soldiers come from the city', () => {
   GEventDispatcher.instance.addEventListener(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, (n) => added.push(n), {});
   reply('NET_COMM_COMPETE_OWNERSUPPLY', { arr: [{ nGenID: 1, nArmNum: 30 }, { nGenID: 99, nArmNum: 70 }, { nGenID: 2, nArmNum: 5 }] });
   expect([added, ArmyDictModel.dictArmy[7].nFree, GeneralArrModel.arrGenerals.map(({ nArmsNum }) => nArmsNum)]).toEqual([[35], 465, [130, 205, 300, 400]]);
+  // None are left: he may ask again.
+  reply('NET_COMM_COMPETE_OWNERSUPPLY', { arr: [{ nGenID: 1, nArmNum: 0 }] });
+  expect([added, told]).toEqual([[35], ['unionWarRoom_23']]);
 });
 
 test('names of the contest of all servers begin with the server', () => {

@@ -30,12 +30,15 @@ export function approach(city: DominCityInfo): void {
   open(W.Domin_NpcAlertWnd, { city });
 }
 
+const attacksBought = (): number => DominDataCache.instance._nAddAttackNum ?? C.DOMIN_ATT_TIMES;
+const attackPrice = (): number => 2 * (attacksBought() + 1);
+export const attackQuestion = (): string => sentence('DominModule_16', attackPrice());
+
 /** Offers one more attack for today, each dearer than the last; `none` is told when there are no more. */
 export function buyAttack(none: string, occasion = ''): void {
-  const { _nAddAttackNum: bought = C.DOMIN_ATT_TIMES } = DominDataCache.instance;
-  if (bought >= C.DOMIN_ATT_TIMES) return tell(none);
-  const price = 2 * (bought + 1);
-  Alert.confirm(occasion + sentence('DominModule_16', price), () => {
+  if (attacksBought() >= C.DOMIN_ATT_TIMES) return tell(none);
+  const price = attackPrice();
+  Alert.confirm(occasion + attackQuestion(), () => {
     if (!PropDictModel.bHavePorpByType(C.PROP_SJLZ, price)) return ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_SJLZ);
     ask('NET_COMM_DOMINATE_WORLD_WAR_ADD');
   });

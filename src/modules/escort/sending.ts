@@ -20,13 +20,16 @@ const OFFERS = {
   },
 } as const;
 
+const priceOf = (kind: keyof typeof OFFERS): number => OFFERS[kind].bought() + 1;
+export const questionOf = (kind: keyof typeof OFFERS): string => sentence(OFFERS[kind].question, priceOf(kind));
+
 /** Asks whether to buy one more. Who comes because he has none left is told so before. */
 export function offerMore(kind: keyof typeof OFFERS, lacking = ''): void {
-  const { bought, most, question, full, request } = OFFERS[kind];
-  const price = bought() + 1;
+  const { most, full, request } = OFFERS[kind];
+  const price = priceOf(kind);
   if (price > most) return tell(lacking ? `${full}_2` : full);
-  Alert.confirm((lacking && sentence(lacking)) + sentence(question, price), () => {
-    if (ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'))) ask(request);
+  Alert.confirm((lacking && sentence(lacking)) + questionOf(kind), () => {
+    if (ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'), C.SHOP_JUNZHUBAOWU)) ask(request);
   });
 }
 

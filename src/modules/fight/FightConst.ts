@@ -59,9 +59,7 @@ export class FightConst {
   /** Skills that heal nobody who has already fallen. */
   readonly replySkill = [31, 32, 33, 34, 35, 36];
 
-  /** Actions of this battle that were played together with the one before. */
-  jumpIndex = 0;
-  /** How many arrows a legion shoots; 0 leaves it to chance. */
+  /** A legion shoots so many arrows and one more; 0 leaves it to chance. */
   attNum = 0;
 
   readonly armyParam: ArmyParam = { ...troopEntries(), ...effectEntries(NPC_PETTYPE), ...falls, 1: this.slots(1), [-1]: this.slots(-1) };

@@ -6,6 +6,7 @@ import { loadViews } from '../../core/views';
 import { WindowManager } from '../../core/WindowManager';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
+import { hand } from '../../platform/hand';
 import { sentence } from '../../rules/LangPack2';
 import { FightConst } from './FightConst';
 import { FightDataCache } from './FightDataCache';
@@ -19,7 +20,7 @@ import { FightWinType } from './FightWinType';
 import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
 
 /** Fields on which a battle may take place. */
-const GROUNDS = 5;
+const GROUNDS = 3;
 const VIEWS = ['FightScene', 'FightResultWnd'];
 
 /** The scene on which battles are played, as far as the director leads it. */
@@ -138,6 +139,7 @@ export class FightDirector {
   leave(): void {
     this.stop();
     if (!this.scene?.parent) return;
+    hand.lose();
     this.scene.removeFromParent();
     WindowManager.instance.updateOverlayer();
   }
@@ -149,6 +151,7 @@ export class FightDirector {
 
   private showResult(): void {
     FightDataCache.instance.isActive = false;
+    hand.lose();
     this.scene!._fightUILayer.visible = false;
     WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_ResultWnd);
   }

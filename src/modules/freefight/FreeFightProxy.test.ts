@@ -74,6 +74,11 @@ test('whoever fights is away until the ranking, and gets what his place wins', (
   expect(model.rankingArr).toMatchObject([{ title: '灵兽之王', kills: 0, straight: 0 }, { nRank: 40, nMark: 9, title: '', kills: 300, straight: 3 }]);
 });
 
+test('whose city has no free soldiers is told so, and keeps his one chance', () => {
+  for (const nArmNum of [0, 9]) reply('NET_COMM_TOURNAMENT_OWNERSUPPLY', { arr: [{ nGenID: 1, nArmNum }] });
+  expect([hints, model.hasOwnSupply]).toEqual([['unionWarRoom_23'], true]);
+});
+
 test('whoever had waited for the tournament is at home once he leaves it', () => {
   reply('NET_COMM_ORDER_USER_JOIN', { nResult: 1, nKind: OrderDefine.orderkind.LINGSHOU_KIND, arrGen: [2, 3] });
   expect(away()).toEqual([2, 3]);

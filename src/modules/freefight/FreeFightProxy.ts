@@ -72,7 +72,7 @@ export class FreeFightProxy extends BaseProxy {
       NET_COMM_TOURNAMENT_OWNERSUPPLY: ({ arr }) => {
         for (const { nGenID, nArmNum } of arr) supply(nGenID, nArmNum);
         const nArmNum = arr.reduce((sum, general) => sum + general.nArmNum, 0);
-        if (nArmNum <= 0) return;
+        if (nArmNum <= 0) return hint('unionWarRoom_23');
         model.hasOwnSupply = true;
         announce(E.NET_COMM_TOURNAMENT_OTHERSUPPLY_REPLAY, { strName: UserInfoModel.strNickName, nArmNum });
       },

@@ -2,7 +2,7 @@ import { ServerConfig } from '../../core/ServerConfig';
 import { onePerPage } from '../../core/single';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ByteBuffer } from '../../platform/ByteBuffer';
-import { requestBytes } from '../../platform/http';
+import { atHost, requestBytes } from '../../platform/http';
 import { Logger } from '../../platform/Logger';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import type { Article } from './articles';
@@ -27,7 +27,7 @@ export class HelpProxy extends BaseProxy {
 
   private get address(): string {
     const { sprite } = Ini_Rules.ruleConfigXml;
-    return sprite ? `${globalThis.location?.protocol ?? 'http:'}//${sprite._}:${sprite.$.port}` : ServerConfig.instance.serverConfigVo.helpUrl;
+    return sprite ? atHost(`${sprite._}:${sprite.$.port}`) : ServerConfig.instance.serverConfigVo.helpUrl;
   }
 
   private async ask(page: string, read: (reply: ByteBuffer) => Article): Promise<Article[] | undefined> {

@@ -22,6 +22,7 @@ import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { onPhone } from '../../platform/host';
+import { atHost } from '../../platform/http';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
@@ -54,9 +55,6 @@ const LOGIN_QUERY = '?username={0}&passwd={1}&act=check&para={2}';
 const REGISTER_QUERY = '?username={0}&passwd={1}&act=reg&para={2}';
 const CREATE_ROLE = '/role/create?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}';
 const HEARTBEAT = 1024;
-
-/** A page on another host, with the same protection as the client's own. */
-const atHost = (host: string): string => `${globalThis.location?.protocol === 'https:' ? 'https' : 'http'}://${host}`;
 
 const reportNoServer = (why: string): void => Logger.error(`There is no server to log in to: ${why}`);
 

@@ -1,4 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { Logger } from '../../platform/Logger';
 import { MaterialEventType } from './MaterialEventType';
 import { MaterialWinType } from './MaterialWinType';
 
@@ -13,5 +14,10 @@ export class MaterialMediator extends BaseMediator {
       [MaterialWinType.ProduceSelect_Wnd]: 'ProduceSelectWnd',
       [MaterialWinType.PropVipUse_Wnd]: 'PropVipUseBox',
     });
+  }
+
+  protected override addEvents(): void {
+    this.listen(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REQUEST, ({ material, nNum }) => Logger.trace(`toBlend ${material} _nNum${nNum}`));
+    this.listen(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, ({ material, num }) => Logger.debug(`material_${material}_${num}`));
   }
 }

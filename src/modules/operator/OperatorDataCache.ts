@@ -1,4 +1,5 @@
 import { onePerLord } from '../../core/single';
+import type { Button } from '../../platform/controls/Button';
 import { ConfigParser, type RuleDict } from '../../rules/ConfigParser';
 import { Resource } from '../../rules/Resource';
 import { InterfaceBaseVo } from './InterfaceBaseVo';
@@ -14,11 +15,24 @@ export class OperatorDataCache {
   readonly menuDic: RuleDict<MenuBaseVo> = ConfigParser.jsonToVoDict(Resource.getRes('menu'), MenuBaseVo, 'nType');
   readonly interfaceDic: RuleDict<InterfaceBaseVo> = ConfigParser.jsonToVoDict(Resource.getRes('interface'), InterfaceBaseVo, 'nType');
 
+  private _currentResourceButton?: Button;
+
   /** The buttons that have news which the player has not looked at. */
   readonly news = new Set<string>();
 
   /** The lands of a city show their levels instead of their names. */
   checkTipSelected = false;
+
+  /** The button of what the city's panel shows. */
+  get currentResourceButton(): Button | undefined {
+    return this._currentResourceButton;
+  }
+
+  setCurrentResourceState(button: Button, state: Button['state'] = 'down'): void {
+    if (this._currentResourceButton) this._currentResourceButton.state = 'up';
+    this._currentResourceButton = button;
+    button.state = state;
+  }
 
   getMenuItemByFatherType(type: number): MenuBaseVo | undefined {
     return this.menuDic[type];

@@ -12,12 +12,16 @@ import { OperatorDataCache } from './OperatorDataCache';
 import { OperatorEventType } from './OperatorEventType';
 import { OperatorWinType } from './OperatorWinType';
 
+/** What is no window, and where it stands. */
+const LAYERS: Readonly<Record<number, string>> = { [OperatorWinType.MAIN_OPERATOR]: LayerType.OPERATOR, [OperatorWinType.MAIN_BACKGROUND]: LayerType.BACKGROUND };
+
 export class OperatorMediator extends BaseMediator {
-  private hud?: DisplayObject;
+  private readonly standing: Record<string, DisplayObject> = {};
 
   constructor() {
     super();
-    this.bind(OperatorEventType.OPEN_OPERATOR, { [OperatorWinType.MAIN_OPERATOR]: 'Operator', [OperatorWinType.ZhengTing_WNd]: 'ZhengTingWnd' }, [], false);
+    const { MAIN_OPERATOR, MAIN_BACKGROUND, ZhengTing_WNd } = OperatorWinType;
+    this.bind(OperatorEventType.OPEN_OPERATOR, { [MAIN_OPERATOR]: 'Operator', [MAIN_BACKGROUND]: 'BackGround', [ZhengTing_WNd]: 'ZhengTingWnd' }, [], false);
   }
 
   protected override addEvents(): void {
@@ -28,15 +32,13 @@ export class OperatorMediator extends BaseMediator {
     this.listen(OperatorEventType.OPERATOR_BUTTON_CLICK, ({ define }) => OperatorDataCache.instance.news.delete(define));
   }
 
-  /** The HUD is no window: each entry into the game puts a fresh one on its layer. */
+  /** Each entry into the game puts a fresh HUD on its layer. */
   protected override onOpen(e: UIParamEvent): void {
-    if (e.param.winType !== OperatorWinType.MAIN_OPERATOR) {
-      super.onOpen(e);
-      return;
-    }
-    const Hud = getClassByName<DisplayObject>('Operator');
-    if (!Hud) return;
-    this.hud?.removeFromParent();
-    this.hud = LayerManager.instance.getLayer(LayerType.OPERATOR).addChild(new Hud());
+    const layer = LAYERS[e.param.winType];
+    if (!layer) return super.onOpen(e);
+    const View = getClassByName<DisplayObject>(this.viewOf(e)!);
+    if (!View) return;
+    this.standing[layer]?.removeFromParent();
+    this.standing[layer] = LayerManager.instance.getLayer(layer).addChild(new View());
   }
 }

@@ -19,4 +19,5 @@ it('counts the farmers who have no work', () => {
   build(125, ConstantGlobal.BUILDING_COLLECT, 9);
   build(102, 1, 1, 1e12 - ConstantGlobal.TIME_HARVES);
   expect(OutsideDataCache.instance.totalFarmer).toBe(3);
+  expect(model.dictBuildings[125].nLevel).toBe(2);
 });

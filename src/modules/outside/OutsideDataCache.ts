@@ -40,7 +40,10 @@ export class OutsideDataCache {
     const employer = BuildingArrModel.getInstance().dictBuildings[COLLECT_LAND];
     if (employer?.nBuildingType !== ConstantGlobal.BUILDING_COLLECT) return 0;
     const rule = Ini_Rules.ruleBuilding[ConstantGlobal.BUILDING_COLLECT];
-    return Math.floor(rule?.arrRule[Math.min(employer.nLevel, rule.nTopLv) - 1]?.nUsage ?? 0);
+    if (!rule) return 0;
+    // No building stands higher than its rules go.
+    employer.nLevel = Math.min(employer.nLevel, rule.nTopLv);
+    return Math.floor(rule.arrRule[employer.nLevel - 1]?.nUsage ?? 0);
   }
 
   /** Farmers who have no work, 0 or less when all are out. */

@@ -124,6 +124,7 @@ test('a treasure goes to the pavilion once, a second one into the bag', () => {
 test('a gift bag is offered for its time, bought and taken', () => {
   reply('NET_COMM_ADD_GOLDTICKET', { nPropType: 361, nNum: 1 });
   expect([effects(), opened.mock.lastCall?.[2]]).toEqual([{ 361: [1.5, 1] }, { type: 361 }]);
+  expect(PropDictModel.addGiftBagProps).toEqual([{ type: 361, time: 1.5 * hour }]);
   UserInfoModel.nMoney = 100;
   reply('NET_COMM_BUY_GIFT_BAG_PROP', { nResult: 1, nType: 361, nMoney: 66, arr: [{ nPtype: 5, nPnum: 3 }], arr2: [{ nEquipType: 1801, nEquipId: 4 }] });
   expect([effects(), UserInfoModel.nMoney, PropDictModel.dictProp, Object.keys(EquipmentDictModel.dictHorseEquip)]).toEqual([{}, 34, { 5: 3 }, ['4']]);

@@ -1,16 +1,22 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, reply } from '../../net/testing/server';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { StageManager } from '../../core/StageManager';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
+import type { Stage } from '../../platform/display/Stage';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import { PushmapDataCache } from './PushmapDataCache';
 import { PushmapProxy } from './PushmapProxy';
 import { spoilsGoods, spoilsText } from './spoils';
+import { PushmapFieldScene } from './views/PushmapFieldScene';
 
+vi.hoisted(() => vi.useFakeTimers());
+pretendPage();
 const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
@@ -55,4 +61,20 @@ test('what a field brought is added up by kinds, and the things are named that h
   expect(spoilsText(drops)).toBe(`\nPushMap_20\n${' '.repeat(10)}source_27\n${' '.repeat(10)}source_1150\n\nPushMap_21青釭剑,兵书,青釭剑`);
   expect(spoilsGoods(drops).map(({ name, count }) => `${name} ${count}`)).toEqual(['Widget_ArmyCondiction_lblTip5 150', '青釭剑 2', '石料 1', 'Widget_ArmyCondiction_lblTip2 7', '兵书 1']);
   expect(spoilsText([])).toBe('\nPushMap_20\n');
+});
+
+test('left alone, his army attacks by itself whoever still stands', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  reply('NET_COMM_PUSHMAP_BEGIN', { ...field, arrField: [7, 8].map((nNPC) => ({ strName: '流寇', nNPC, nType: 4, nArms: 900 })) });
+  const stage = Object.assign(new TestStage(), { stageWidth: 1000, stageHeight: 600 });
+  StageManager.instance.init(stage as unknown as Stage);
+  stage.addChild(new PushmapFieldScene());
+  const attacked: unknown[] = [];
+  for (const nNPC of [7, 8]) {
+    asked();
+    await vi.advanceTimersByTimeAsync(10_100);
+    attacked.push(...asked());
+    reply('NET_COMM_PUSHMAP_SOLDIERCHANGE', { nNPC, nArms1: 900, nArms2: 0 });
+  }
+  expect(attacked).toEqual([['NET_COMM_PUSHMAP_ATTACK', { enemy: 7 }], ['NET_COMM_PUSHMAP_ATTACK', { enemy: 8 }]]);
 });

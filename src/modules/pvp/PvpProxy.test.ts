@@ -7,6 +7,7 @@ import { GeneralData } from '../../models/GeneralData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { asked, reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
+import { arenaRoom } from './arenaRoom';
 import { PvpDataCache } from './PvpDataCache';
 import { PvpEventType as E } from './PvpEventType';
 import { PvpProxy } from './PvpProxy';
@@ -15,6 +16,7 @@ const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
 const [out, home] = (['genCampaign', 'genWithdraw'] as const).map((move) => vi.spyOn(Data_CommandingRoom.instance, move).mockReturnValue());
+const map = vi.spyOn(arenaRoom, 'showMap').mockReturnValue();
 void PvpProxy.instance;
 const cache = PvpDataCache.instance;
 const heard: unknown[] = [];
@@ -36,6 +38,9 @@ test('whoever opens a room leads Shu in it, until the battle begins for all and 
   reply('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
   expect([heard.length, out.mock.calls, home.mock.calls]).toEqual([2, [[7], [9]], [[7], [9]]]);
   expect(asked().map(([name]) => name)).toContain('NET_COMM_WARROBRESULT');
+  // On another page of his he was not there, and stays where he is.
+  reply('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
+  expect(map).toHaveBeenCalledOnce();
 });
 
 test('a room that has left the page of the lobby opens all the same', () => {

@@ -1,3 +1,5 @@
+import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { buildingNeed, goodsNeeds, scienceNeed, type Need } from '../../models/needs';
 import { ScienceData } from '../../models/ScienceData';
@@ -6,6 +8,10 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { PropEventType } from '../prop/PropEventType';
+import { PropWinType } from '../prop/PropWinType';
 
 const between = (first: number, last: number) => (type: number): boolean => type >= first && type <= last;
 /** The sciences of the lord and of the workshops, then those of the troops, from the lowest to the highest. */
@@ -44,7 +50,15 @@ export function researchTime({ nType, nLevel }: ScienceData): string {
 }
 
 /** A city researches one science at a time. */
-export const isResearching = (): boolean => UserInfoModel.arrTimerScience.some(({ nState, nCityId }) => nState === 1 && nCityId === UserInfoModel.objCity.nId);
+export const isResearching = (): boolean => underWay().some(({ nCityId }) => nCityId === UserInfoModel.objCity.nId);
 
 /** The name of the player's city that researches a science. */
 export const placeOf = ({ nState, nCityId }: ScienceData): string => (nState === 1 && CityArrModel.getCityById(nCityId)?.strName) || '';
+
+/** What is being researched in all the player's cities. */
+export const underWay = (): ScienceData[] => UserInfoModel.arrTimerScience.filter(({ nState }) => nState === 1);
+
+export const hasten = ({ nType: hostId, nRestTime: time }: ScienceData): void =>
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command: 'NET_COMM_SCIENCESPEEDUP', hostId, time });
+
+export const callOff = ({ nType }: ScienceData): void => Alert.confirm(sentence('Widget_ResearchStatus_downHandler'), () => ask('NET_COMM_SCIENCECANCEL', { nType }));

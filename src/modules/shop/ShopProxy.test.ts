@@ -12,7 +12,7 @@ import { reply } from '../../net/testing/server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
-import { goodsOn, marketOf, priceOf } from './goodsOnSale';
+import { goodsOn, marketOf, priceOf, tabOf } from './goodsOnSale';
 import { ShopEventType } from './ShopEventType';
 import { ShopProxy } from './ShopProxy';
 
@@ -76,6 +76,8 @@ test('each tab has its goods in their order, and a market its name and prices', 
   const types = (tab: number): number[] => goodsOn(tab).map(({ type }) => type);
   expect([1, C.SHOP_REMAISHANGPIN, C.SHOP_JIFENDUIHUAN].map(types)).toEqual([[2, 1, 4], [1, 6], [9]]);
   expect([goodsOn(1)[0], goodsOn(C.SHOP_JIFENDUIHUAN)[0]].map((line) => priceOf(line))).toEqual([{ price: 5, unit: 'command_40' }, { price: 20, unit: 'command_45' }]);
+  // A thing is bought where it lies: one that is not on the tab that was named is on its own.
+  expect([[1, 1], [6, 1], [6, C.SHOP_REMAISHANGPIN], [9, C.SHOP_JIFENDUIHUAN], [5, 3]].map(([type, tab]) => tabOf(type, tab))).toEqual([1, 2, C.SHOP_REMAISHANGPIN, C.SHOP_JIFENDUIHUAN, 3]);
   const { title, goods: lines } = marketOf({ nType: 1, nLv: 2, arrItem: [1701, 8] });
   expect([title, lines[0], priceOf(lines[0])]).toEqual([
     '虎牢关Widget_EqiupHorseItemModule_Shop_setNpcItem_1', { type: 8, npcType: 1, npcLevel: 2, isHorse: true, payType: 2 }, { price: 15, unit: 'command_45' },

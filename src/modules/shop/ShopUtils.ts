@@ -5,7 +5,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
-import { lineOn } from './goodsOnSale';
+import { lineOn, tabOf } from './goodsOnSale';
 import { ShopEventType } from './ShopEventType';
 import { ShopWinType } from './ShopWinType';
 
@@ -13,9 +13,9 @@ import { ShopWinType } from './ShopWinType';
 export class ShopUtils {
   /** Opens the shop at a tab and, where an item is named, the window in which it is bought. */
   static open(type: number, propType = 0): void {
-    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd, { type });
-    if (propType <= 0) return;
-    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Buy_Wnd, lineOn(type, propType));
+    const tab = propType > 0 ? tabOf(propType, type) : type;
+    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd, { type: tab });
+    if (propType > 0) WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Buy_Wnd, lineOn(tab, propType));
   }
 
   /** Offers to buy what is lacking. */

@@ -38,6 +38,12 @@ export function goodsOn(tab: number): ShopLine[] {
   return cache.getShopItmeData(key);
 }
 
+/** Where a thing is sold: on the tab that was named, or else on its own. */
+export function tabOf(type: number, named: number): number {
+  const own = Number(Ini_Rules.rulePropDict[type]?.nKind);
+  return [named, own].find((tab) => goodsOn(tab).some((line) => line.type === type)) ?? named;
+}
+
 const MOUNTS = 2;
 const GOODS = ['', 'Widget_EquipInterfaceItem_btn', 'Widget_EqiupHorseItem', 'Dlg_Shop_type_3', 'Module_Shop_setNpcItem'];
 

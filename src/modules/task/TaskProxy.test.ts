@@ -9,16 +9,16 @@ import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
-import { answerOf } from './riddles';
+import { answerOf, briefingOf } from './riddles';
 import { TaskDataCache } from './TaskDataCache';
 import { TaskEventType } from './TaskEventType';
 import { TaskProxy } from './TaskProxy';
 
 const item = (_: number, num: number) => ({ nProp: { _, $: { num } } });
-const quest = (nID: number, more: object = {}) => ({ nID, strName: `q${nID}`, nSeq: nID, nRepute: 0, nLimit: 0, nGold: 0, nRice: 0, nWood: 0, nIron: 0, nAward: 0, ...item(0, 0), ...more });
+const quest = (nID: number, more: object = {}) => ({ nID, strName: `q${nID}`, nSeq: nID, nRepute: 0, nLimit: 0, nGold: 0, nRice: 0, nWood: 0, nIron: 0, nAward: 0, strDesc: '', ...item(0, 0), ...more });
 serveRules({
   newer_task: [quest(3, { nGold: 500, nIron: 7, nAward: 60, ...item(22, 4) })], money_task: [quest(3, { nAward: 100 })], month_money_task: [quest(3, { nAward: 30, ...item(8, 1) })], npc_task: [{ ...quest(3), strLevel: '3' }],
-  brain_task: [quest(3, { nGold: 800, nWood: 12000, strExplain: '是', ...item(8, 2) })], pet_task: [quest(3, item(8, 5))],
+  brain_task: [quest(3, { nGold: 800, nWood: 12000, strExplain: '是', ...item(8, 2) })], pet_task: [quest(3, item(8, 5))], general_task: [quest(3, { nGold: 20, nGen: 5 })],
   prop: [{ nType: 22, strName: '券' }, { nType: 8, strName: '榜' }], general_condition: [{ nID: 5, strName: '关羽' }],
 });
 void TaskProxy.instance;
@@ -69,6 +69,12 @@ test.each([
   reply(NetCmd[`NET_COMM_TASKENCOURAGE${kind}`], { nCityId: 1, nId: 3, ...answer });
   expect([hints, PropDictModel.dictProp, UserInfoModel.nPresent, asked]).toEqual([said, bag, present, said[0] === '5' ? [] : [13, 19]]);
   if (kind === 'NEWER') expect(gear).toHaveBeenCalledWith(77, 301);
+});
+
+test.each([
+  [TaskDataCache.TYPE_RIDDLE, "7<font color='#6699ff'>榜×2</font>"], [TaskDataCache.TYPE_GEN, "17<font color='#6699ff'>关羽</font>"],
+])('a quest of kind %i in the wine bar says what kind of reward it brings', (type, reward) => {
+  expect(briefingOf({ type, id: 3 }).split('\n').at(-1)).toBe(reward);
 });
 
 test('a soul is told of in a box, and so is why an answer was right', () => {

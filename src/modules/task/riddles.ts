@@ -1,4 +1,7 @@
+import { parsePropObj } from '../../models/parsePropObj';
+import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { unmarked } from './details';
 import { prizesOf } from './rewards';
 import { rulesOf, type TaskEntry } from './TaskDataCache';
@@ -16,7 +19,13 @@ export function briefingOf({ type, id }: Pick<TaskEntry, 'type' | 'id'>): string
   const rule = rulesOf(type)[id];
   if (!rule) return '';
   const part = (heading: string, text: string): string[] => (text ? [`<b>${sentence(heading)}</b>\n${text}`] : []);
-  const prizes = prizesOf(rule).map(({ name, amount, good }) => (good ? `${name}：${amount}` : `<font color='#6699ff'>${name}×${amount}</font>`));
+  const item = parsePropObj(rule.nProp);
+  const general = Ini_Rules.ruleGeneralDict[rule.nGen];
+  const prizes = [
+    ...prizesOf(rule).flatMap(({ name, amount, good }) => (good ? `${name}：${amount}` : [])),
+    ...(item ? [`${sentence('Dlg_Task_onTaskDetail_7')}<font color='#6699ff'>${itemName(item.type)}×${item.num}</font>`] : []),
+    ...(general ? [`${sentence('Dlg_Task_onTaskDetail_17')}<font color='#6699ff'>${general.strName}</font>`] : []),
+  ];
   return [
     ...part('Dlg_Task_onTaskDetail', unmarked(rule.strDesc)),
     ...part('Dlg_Task_onTaskDetail_1', rule.strAim && `<font color='#6699ff'>${rule.strAim}</font>`),

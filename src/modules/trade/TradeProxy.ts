@@ -9,6 +9,7 @@ import { refreshPropItem } from '../../models/refreshPropItem';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
+import { Logger } from '../../platform/Logger';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
 import { sentence } from '../../rules/LangPack2';
@@ -37,6 +38,7 @@ export class TradeProxy extends BaseProxy {
       },
       NET_COMM_TRADE_EQUIP_ORDER: ({ nId, nType, nResult }) => {
         if (nResult <= 0) return refuse(nResult, { [-2]: 'quenlor_data_203_2', [-3]: 'quenlor_data_203_3' }, 'quenlor_data_203_1');
+        Logger.trace('tmpTradeEquipOrder.nType', nType);
         delete (nType > 0 ? EquipmentDictModel.dictHorseEquip : EquipmentDictModel.dictEquipment)[nId];
         hint('quenlor_data_203');
         announce(TradeEventType.NET_COMM_TRADE_EQUIP_ORDER_REPLAY);

@@ -57,6 +57,13 @@ test.each([
   expect([out(), cache.unionArr, news()]).toEqual([[], [], [words, [to], ['unionWarField_6 乙']]]);
 });
 
+test('another page of his, on which he has not entered the room, goes on with what it shows', () => {
+  cache.level();
+  reply('NET_COMM_PVE_BEGIN', { result: 0, strName: '', arr: [] });
+  reply('NET_COMM_PVE_OTHERLEAVE', { isSkip: 0, info: ['我'] });
+  expect(news()[1]).toEqual([]);
+});
+
 test('the captain changes and leads on; who may not follow stays behind', () => {
   reply('NET_COMM_PVE_CAPTAINCHANGE', '我' as never);
   expect([cache.isOwner, news()[0]]).toEqual([true, ['unionWarRoom_6']]);

@@ -127,6 +127,7 @@ export class UnionWarProxy extends BaseProxy {
     this.answer({
       NET_COMM_PVE_BEGIN: ({ result, strName, arr }) => {
         if (result < 0) return this.refuseBattle(result, strName);
+        if (!cache.away.isOut) return;
         const { isUseing } = cache;
         cache.field_npc(arr);
         if (isUseing) PropDictModel.propReduce(C.PROP_KUNXIANSHENG);
@@ -174,10 +175,12 @@ export class UnionWarProxy extends BaseProxy {
 
   /** The player's stay is over, whoever has ended it. */
   private goHome(): void {
+    const { isOut } = this.cache.away;
     this.cache.away.tellLosses();
     this.cache.away.comeHome();
     this.cache.level();
     announce(E.MSG_CLOSE_ROOM);
+    if (!isOut) return;
     if (UserInfoModel.strUnionName) open(W.UnionWarMap_Scene);
     else WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE);
   }

@@ -110,6 +110,11 @@ test('new names and heads are paid for when the server agrees, where 0 agrees to
   expect([CityArrModel.arrCitys[1].label, UserInfoModel.nPic, PropDictModel.dictProp]).toEqual(['襄阳 (9,7)', 7, { 4: 1, 5: 2, 40: 1, 99: 1 }]);
 });
 
+test('repute is counted in whole points, as at the login', () => {
+  reply('NET_COMM_BASEINFO', { nMark: 123456789012.9, nRanking: 12341 });
+  expect([UserInfoModel.nMark, UserInfoModel.nRanking]).toEqual([123456789012, 12341]);
+});
+
 test('the map learns whose the places are when their lord takes another name', () => {
   const asked: string[] = [];
   noticeRequests((name) => void asked.push(name));

@@ -48,7 +48,7 @@ export class UserInfoProxy extends BaseProxy {
     super();
     this.answer({
       NET_COMM_BASEINFO: ({ nMark, nRanking }) => {
-        Object.assign(UserInfoModel, { nMark, nRanking });
+        Object.assign(UserInfoModel, { nMark: Math.trunc(nMark), nRanking });
         announce(UserInfoEventType.NET_COMM_BASEINFO_REPLAY);
       },
       NET_COMM_CITYINFO: ({ arrayCity }) => enterCities(arrayCity),

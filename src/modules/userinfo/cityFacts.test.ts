@@ -1,10 +1,11 @@
-import { beforeAll, expect, test } from 'vitest';
-import { Resource } from '../../rules/Resource';
+import { expect, test } from 'vitest';
+import { serveRules } from '../../models/testing/rules';
 import { alms, bestTroop, freePlace, potentialsOf, rollOf, statsOf } from './cityFacts';
 
-beforeAll(() => {
-  Resource.saveRes('general_condition', { generals: { general: [{ nID: 7, nForceAdd: 3, nStarForce: 0.5 }] } });
-  Resource.saveRes('general_exp_condition', { generals_exp: { general_exp: [{ nLevel: 5, nArmlevel: 3.5 }] } });
+serveRules({
+  general_condition: [{ nID: 7, nForceAdd: 3, nStarForce: 0.5 }],
+  general_exp_condition: [{ nLevel: 5, nArmlevel: 3.5 }, { nLevel: 6, nArmlevel: 0.5 }],
+  arms: [['民兵', 1], ['轻骑兵', 3], ['弓箭手', 3], ['长枪兵', 2], ['铁戟兵', 3.5]].map(([strName, nLevel]) => ({ strName, nLevel })),
 });
 
 test('alms cost a tenth of the people in rice', () => {
@@ -22,5 +23,9 @@ test('whoever goes on duty takes the first free place', () => {
 
 test('what his stars give stands apart', () => {
   const general = { nType: 7, nStar: 3, nLevel: 11, nForce: 130, nWit: 0, nPower: 0, nCommand: 0, nQuick: 0 };
-  expect([statsOf(general)[0], statsOf({ ...general, nLevel: 1 })[0], potentialsOf({ nType: 7, nStar: 2 })[0], bestTroop(0)]).toEqual(['115+15', '130+0', '3.00+1.00', '']);
+  expect([statsOf(general)[0], statsOf({ ...general, nLevel: 1 })[0], potentialsOf({ nType: 7, nStar: 2 })[0]]).toEqual(['115+15', '130+0', '3.00+1.00']);
+});
+
+test('his best soldiers are the first of the highest level that he may lead', () => {
+  expect([5, 6, 7, 0].map(bestTroop)).toEqual(['轻骑兵', '', '', '']);
 });

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Label } from '../../platform/controls/Label';
 import type { Stage } from '../../platform/display/Stage';
 import { pretendPage, TestStage } from '../../platform/testing/page';
+import { cellId } from '../../rules/cells';
 import type { CellRecord } from './cells';
 
 vi.useFakeTimers();
@@ -13,13 +14,14 @@ vi.stubGlobal('document', { createElement: (tag: string) => Object.assign(create
 vi.stubGlobal('OffscreenCanvas', function OffscreenCanvas() {
   return paper;
 });
-const { GEventDispatcher } = await import('../../core/GEventDispatcher');
+const { announce, GEventDispatcher } = await import('../../core/GEventDispatcher');
 const { WndUtils } = await import('../../core/WndUtils');
 const { MarvelModel } = await import('../../models/MarvelModel');
 const { UserInfoModel } = await import('../../models/UserInfoModel');
 const { TouchPoint } = await import('../../platform/display/events');
 const { WorldmapEventType } = await import('./WorldmapEventType');
 const { MapLayer } = await import('./views/MapLayer');
+const { WorldMapEffContainer } = await import('./views/WorldMapEffContainer');
 
 let asked: unknown[] = [];
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockImplementation(() => {});
@@ -184,6 +186,20 @@ test('while a miracle is to be placed the next touch says where', () => {
   Object.assign(MarvelModel.instance, { isCreateModel: true, createModeKind: 4 });
   expect([tapAt(700, 440), tapAt(576, 480)]).toEqual([undefined, [0, 0]]);
   expect(told.mock.calls).toEqual([[{ kind: 4, posX: 300, posY: 302 }]]);
+});
+
+test('an army that is called back turns where it is', () => {
+  const march = { nType: 1, nSide: 0, nStatus: 0, nSoldierType: 3, nBackTime: 100, nRestTime: 75, nSrcCityId: cellId(300, 300), nTarCityId: cellId(302, 302), on() {}, off() {} };
+  UserInfoModel.arrTimerEvents = [march as never];
+  reply(300, 300);
+  vi.advanceTimersByTime(5000);
+  Object.assign(march, { nStatus: 1, nRestTime: 30 });
+  announce(WorldmapEventType.NET_COMM_EVENTWITHDRAW_REPLAY);
+  const places = (): number[] => map.children[0].children.find((layer) => layer instanceof WorldMapEffContainer)!.children.map(({ x }) => x);
+  const before = places();
+  vi.advanceTimersByTime(10_000);
+  expect([before, places()]).toEqual([[653], [627]]);
+  UserInfoModel.arrTimerEvents = [];
 });
 
 test('a map that nobody has painted yet is no black sheet', () => {

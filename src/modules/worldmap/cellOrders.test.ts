@@ -28,10 +28,12 @@ test.each([
   ['the main city, which can become a king city', 10, {}, 'kingcity enter transport soldierTrans dispatch'],
   ['a wild place', 40, { nNPCLv: 9 }, 'detect ruse war'],
   ['one that the player holds', 30, { nNPCLv: 9, ...held }, 'detect ruse war flyNpc1 relieve'],
+  ['the same after a step of the map, which names no lord', 30, { nNPCLv: 9 }, 'detect ruse war flyNpc1'],
   ['a heavy one', 30, { nNPCLv: 21, ...held }, 'detect ruse war flyNpc2 relieve'],
   ['the imperial city', 30, { nNPCLv: 18, ...held }, 'detect ruse war relieve'],
   ['free land', 40, land, 'kingcity buildCity moveCity tuntian'],
   ['the player\'s own field', 31, { ...land, nLordsArm: 3 }, 'kingcity recall'],
+  ['the same after a step of the map, which tells of no army', 31, land, 'kingcity recall'],
   ['another\'s field', 40, { ...land, nLordsArm: 3 }, 'kingcity rob ttquick'],
 ])('%s', (_name, x, cell, expected) => expect(orders(x, cell)).toBe(expected));
 

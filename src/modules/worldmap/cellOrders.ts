@@ -34,9 +34,9 @@ function inOwnCity({ xPos, yPos }: CellData): Order[] {
 
 function onWildCity({ xPos, yPos, nNPCLv, strLordsName }: CellData): Order[] {
   const orders: Order[] = ['detect', 'ruse', 'war'];
-  if (!strLordsName || !LordsArrModel.instance.isMyLordsNpc(xPos, yPos)) return orders;
+  if (!LordsArrModel.instance.isMyLordsNpc(xPos, yPos)) return orders;
   if (nNPCLv !== IMPERIAL && nNPCLv < CAPITAL) orders.push(nNPCLv < HEAVY ? 'flyNpc1' : 'flyNpc2');
-  return [...orders, 'relieve'];
+  return strLordsName ? [...orders, 'relieve'] : orders;
 }
 
 function onLordsCity({ nUnionId, nUnionRelation }: CellData): Order[] {
@@ -50,8 +50,9 @@ function onLordsCity({ nUnionId, nUnionRelation }: CellData): Order[] {
 
 function onLand({ xPos, yPos, nLordsArm }: CellData): Order[] {
   const orders: Order[] = CityArrModel.hasKingCity ? [] : ['kingcity'];
-  if (nLordsArm === 0) orders.push('buildCity', 'moveCity', 'tuntian');
-  else if (LordsArrModel.instance.isMyTuntian(xPos, yPos)) orders.push('recall');
+  // What comes into view by a step of the map is told without its lord and his army; of his own the player knows.
+  if (LordsArrModel.instance.isMyTuntian(xPos, yPos)) orders.push('recall');
+  else if (nLordsArm === 0) orders.push('buildCity', 'moveCity', 'tuntian');
   else orders.push('rob', 'ttquick');
   const { flyNpcCellX, flyNpcCellY, flyNpcTime, flyNpcLevel } = MapModel.instance;
   const flies = flyNpcCellX >= 0 && flyNpcCellY >= 0 && WorldTimer.getTime() - flyNpcTime <= FLYING_TIME;

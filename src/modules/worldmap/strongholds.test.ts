@@ -1,11 +1,19 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { strongholds } from '../../../server/world/strongholds';
 import { allPlaces } from '../../../server/world/map';
-import { unzipFile } from '../../platform/zip';
-import { readStrongholds, search } from './strongholds';
+import { ServerConfig } from '../../core/ServerConfig';
+import { fetchStrongholds, search } from './strongholds';
 
-test('the list that the server hands out is read, kind by kind', () => {
-  const kinds = readStrongholds(unzipFile(strongholds(), 'map'));
+test.each([
+  ['https:', 'a', 'https://a'],
+  ['http:', 'a', 'http://a'],
+  ['https:', 'https://a:8', 'https://a:8'],
+])('on a page of %s the list comes from the host "%s", and is read kind by kind', async (protocol, httpHost, host) => {
+  vi.stubGlobal('location', { protocol });
+  const fetched = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(new Uint8Array(strongholds())));
+  ServerConfig.instance.serverConfigVo.httpHost = httpHost;
+  const kinds = await fetchStrongholds();
+  expect(fetched.mock.lastCall![0]).toBe(`${host}/map.zip`);
   const camps = allPlaces().filter(({ npc }) => npc === 3);
   expect(kinds.get(3)).toEqual(camps.map(({ x, y }) => ({ name: '', x, y })));
 });

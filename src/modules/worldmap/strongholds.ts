@@ -1,4 +1,8 @@
+import { ServerConfig } from '../../core/ServerConfig';
 import { ByteBuffer } from '../../platform/ByteBuffer';
+import { atHost, requestBytes } from '../../platform/http';
+import { unzipFile } from '../../platform/zip';
+import { Ini_Rules } from '../../rules/Ini_Rules';
 
 export interface Stronghold {
   name: string;
@@ -14,9 +18,12 @@ export interface Found extends Stronghold {
 const searchSize = 200;
 const resultSize = [20, 30, 40];
 
-/** Reads the list of the wild places, by their kinds. */
-export function readStrongholds(bytes: Uint8Array): Map<number, Stronghold[]> {
-  const list = new ByteBuffer(bytes);
+/** Fetches the list of the wild places, by their kinds. */
+export async function fetchStrongholds(): Promise<Map<number, Stronghold[]>> {
+  const { httpHost } = ServerConfig.instance.serverConfigVo;
+  // A server's own settings name it without its scheme.
+  const host = /^https?:/.test(httpHost) ? httpHost : atHost(httpHost);
+  const list = new ByteBuffer(unzipFile(await requestBytes(`${host}/map.zip`, `?version=${Ini_Rules.ruleConfigXml.mapVersion}`), 'map'));
   const kinds = new Map<number, Stronghold[]>();
   list.readUTF();
   for (let left = list.readShort(); left > 0; left--) {

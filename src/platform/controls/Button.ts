@@ -48,6 +48,11 @@ export class Button extends DisplayObject {
     this.touchEnabled = on;
   }
 
+  /** A button that is "down" looks pressed until it is "up" again. */
+  set state(state: 'up' | 'down') {
+    this.element.classList.toggle('on', state === 'down');
+  }
+
   /** Says what a button without a text does, for those who cannot see its picture. */
   set hint(text: string) {
     this.element.ariaLabel = text;

@@ -17,11 +17,16 @@ function glyph({ picture, size = 24 }: Run): HTMLElement {
 /** As the sizes of the theme: on a small screen no smaller than can be read. */
 const legible = (units: number): string => `max(${units}px, var(--legible))`;
 
+/** How many signs wide a text is: a letter or a digit takes half of one, and a little more. */
+const breadth = (text: string): number => text.replace(/[!-~]/g, '').length * 0.43 + text.length * 0.57;
+
 /** Text. Plain text is shown as it is; markup and styled runs become elements, never HTML. */
 export class Label extends DisplayObject {
   protected static override readonly css: string = 'd label';
   private _text = '';
   private _style = '';
+  /** How many signs have room in its one line. A longer text is written smaller, as far as it can be read. */
+  fits?: number;
 
   get text(): string {
     return this._text;
@@ -31,10 +36,20 @@ export class Label extends DisplayObject {
     const text = String(value ?? '');
     if (text === this._text) return;
     this._text = text;
-    // The one text node stays, which is what makes a countdown cheap.
+    const share = this.fits ? this.fits / breadth(text) : 1;
     const node = this.element.firstChild;
-    if (node instanceof Text && !node.nextSibling) node.data = text;
+    if (share < 1) this.shrink(text, share);
+    // The one text node stays, which is what makes a countdown cheap.
+    else if (node instanceof Text && !node.nextSibling) node.data = text;
     else this.element.textContent = text;
+  }
+
+  private shrink(text: string, share: number): void {
+    const span = document.createElement('span');
+    span.className = 'shrunk';
+    span.style.setProperty('--share', share.toFixed(3));
+    span.textContent = text;
+    this.element.replaceChildren(span);
   }
 
   /** Text with the markup of the game's texts: font, b, i, u, a, p and br. */

@@ -65,9 +65,9 @@ export class TextInput extends DisplayObject {
     if (this.isNumeric && this.element.inputMode !== 'none') this.element.inputMode = 'numeric';
   }
 
-  /** It takes only digits. */
+  /** It takes only numbers. */
   get isNumeric(): boolean {
-    return this.allowed?.source === '[^0-9]';
+    return /^\[\^0-9[.-]*\]$/.test(this.allowed?.source ?? '');
   }
 
   get enabled(): boolean {

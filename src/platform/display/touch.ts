@@ -1,10 +1,9 @@
-import { hand } from '../hand';
+import { hand, MOMENT } from '../hand';
 import { DisplayObject } from './DisplayObject';
 import { TouchPoint } from './events';
 import type { Stage } from './Stage';
 
-/** So soon after a touch, and so near, another one is a slip of the finger: milliseconds, and pixels of the page. */
-const MOMENT = 300;
+/** So near the last touch another one is a slip of the finger, in pixels of the page. */
 const NEAR = 24;
 const FOCUSABLE = 'button, input, textarea, [tabindex]';
 
@@ -34,7 +33,7 @@ export function followTouches(stage: Stage): void {
     tapped = undefined;
     slips = !!latest && e.timeStamp - latest.time < MOMENT && Math.hypot(e.clientX - latest.x, e.clientY - latest.y) < NEAR;
     // What has come to lie there meanwhile is not meant.
-    const isMeant = !slips || target === latest!.target;
+    const isMeant = !hand.isLate(e.timeStamp, e.clientX, e.clientY) && (!slips || target === latest!.target);
     leavesFocus = e.pointerType === 'mouse' && !(isMeant && (e.target as Element).closest(FOCUSABLE));
     if (!isMeant) return;
     begun.set(e.pointerId, target);
@@ -82,7 +81,7 @@ export function followTouches(stage: Stage): void {
     const target = isTouch ? tapped : DisplayObject.of(e.target as Element);
     tapped = undefined;
     // What he has had done is done once. All else, such as turning pages or typing, keeps up with any finger.
-    if (!target?.stage || (isTouch && slips && hand.did)) return;
+    if (!target?.stage || (isTouch ? slips && hand.did : hand.isLate(e.timeStamp))) return;
     latest = { target, x: e.clientX, y: e.clientY, time: e.timeStamp };
     hand.touch(() => announce('tap', target, e));
   });

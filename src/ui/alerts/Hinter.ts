@@ -14,6 +14,8 @@ export interface HintOptions {
   color?: number;
   /** A picture above the text. */
   picture?: string;
+  /** It explains why a server has refused something. */
+  refuses?: boolean;
   /** Where the hint appears, and with which others it stacks; without it, in the middle of the view. */
   target?: DisplayObject;
   dx?: number;
@@ -39,10 +41,13 @@ const MOST = 5;
 const LINES = 10;
 /** What is said again within a moment, as by ten draws at once, is counted. */
 const MOMENT = 1000;
-/** By these words a refusal is known, whoever says it: it stands on red ink. */
-const REFUSAL = /不足|不够|不能|不可|不符|不存在|无法|失败|错误|没有|尚无|尚未|未能|已满|上限|请先/;
+/** By these words a refusal is known that is the client's own: it stands on red ink, like those of the servers. */
+const REFUSAL = new RegExp([
+  '不足|不够|不能|不可|不符|不存在|不需要|容不下|无法|失败|错误|抱歉|没有|尚无|尚未|未能|已满|用尽|过期|上限|最高|最多|超过',
+  '必[须需]|方可|才[能可会]|需要先|需要?一个|要消耗|请先|请(选择|输入|填写|正确)|再试|已经(使用|收藏|开启)',
+].join('|'));
 /** What begins with a success is none, whatever it goes on to say. */
-const SUCCESS = /^[^不没未，。！]*成功/;
+const SUCCESS = /^恭喜|^[^不没未，。！]*(成功|获得|得到)/;
 
 /** A text, or a picture with one, that floats over the game for a moment. */
 class HintLabel extends DisplayObject {
@@ -57,10 +62,10 @@ class HintLabel extends DisplayObject {
     if (picture) this.addChild(new Picture()).source = picture;
   }
 
-  write(text: string, color?: number): void {
+  write(text: string, { color, refuses = REFUSAL.test(text) }: HintOptions): void {
     if (this.numChildren >= LINES) this.removeChildAt(0);
     const label = this.addChild(new Label());
-    if (color === Hinter.ERROR || color === Hinter.WARNING || (REFUSAL.test(text) && !SUCCESS.test(text))) label.look = 'refusal';
+    if (color === Hinter.ERROR || color === Hinter.WARNING || (refuses && !SUCCESS.test(text))) label.look = 'refusal';
     this.said = text;
     this.times = 1;
     this.born = getTimer();
@@ -103,7 +108,7 @@ export class Hinter {
     const repeated = !picture && newest?.repeats(text);
     const joins = repeated || (!picture && others.length >= MOST);
     const hint = joins ? newest! : new HintLabel(picture);
-    if (!repeated) hint.write(text, options.color);
+    if (!repeated) hint.write(text, options);
     hint.stay((duration + stall) / 1000, () => this.remove(hint, target));
 
     const layers = LayerManager.instance;

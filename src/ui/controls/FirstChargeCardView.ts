@@ -9,6 +9,7 @@ import { Component } from '../../platform/display/Component';
 import { Tween } from '../../platform/tween';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../alerts/hints';
+import type { Fire } from '../effects/Fire';
 import { horseGood, itemGood, largePicture } from './goods';
 
 const { FIRSTCHARGE_FLY, FIRSTCHARGE_EQUIP, FIRSTCHARGE_HORSE, FIRSTCHARGE_PET, FIRSTCHARGE_SKY } = FirstChargeModel;
@@ -27,12 +28,14 @@ export class FirstChargeCardView extends Component {
   declare g11: Picture;
   declare godName: Label;
   declare btnGet: Button;
+  declare fire: Fire;
   private kind = FIRSTCHARGE_FLY;
 
   protected override childrenCreated(): void {
     this.won.visible = false;
     this.btnGet.on('tap', () => {
       this.won.visible = false;
+      this.fire.dispose();
       announce(FirstchargeEventType.MSG_ANIMATE_END);
     });
     this.on('removed', this.stop, this);
@@ -62,6 +65,7 @@ export class FirstChargeCardView extends Component {
 
   private stop(): void {
     for (const part of [this, this.g11, ...this.cards.children]) Tween.kill(part);
+    this.fire.dispose();
   }
 
   private gather(): void {
@@ -75,6 +79,7 @@ export class FirstChargeCardView extends Component {
     const [picture, name] = this.prizeOf(award);
     this.cards.removeChildren();
     this.won.visible = true;
+    this.fire.display();
     this.btnGet.visible = false;
     this.imgAward.source = `firstcharge_txtAward${this.kind}`;
     this.godName.text = name;

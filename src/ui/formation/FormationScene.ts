@@ -9,6 +9,7 @@ import type { Group } from '../../platform/controls/Group';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import type { TouchPoint } from '../../platform/display/events';
+import { onPhone } from '../../platform/host';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { tell } from '../alerts/hints';
@@ -24,8 +25,11 @@ export interface FormationState {
   isMove: boolean;
 }
 
-/** The places of the rest house: seven in a row. */
-const PLACES = Array.from({ length: ConstantGlobal.CITY_GEN_INACTIVE_NUM }, (_, i) => ({ x: 140 + (i % 7) * 119, y: i < 7 ? 372 : 546 }));
+/** The places of the rest house: seven in a row, further apart where letters are larger. */
+function restPlaces(): { x: number; y: number }[] {
+  const apart = onPhone() ? 135 : 119;
+  return Array.from({ length: ConstantGlobal.CITY_GEN_INACTIVE_NUM }, (_, i) => ({ x: 497 + ((i % 7) - 3) * apart, y: i < 7 ? 372 : 546 }));
+}
 
 /** The generals of the current city in their formation, which the player can rearrange; or those in the rest house. */
 export abstract class FormationScene extends Scene {
@@ -51,7 +55,7 @@ export abstract class FormationScene extends Scene {
 
   protected override initView(): void {
     this.field.lay({ ...this.yard, state: () => this.state });
-    for (const place of PLACES) this.guests.push(Object.assign(this.house.addChild(new this.yard.Item()), place, { rank: 'house' }));
+    for (const place of restPlaces()) this.guests.push(Object.assign(this.house.addChild(new this.yard.Item()), place, { rank: 'house' }));
     this.field.on('tap', this.onTap, this);
     this.house.on('tap', this.onTap, this);
     this.btnHouse.on('tap', () => this.whenSettled(() => this.showPage(!this.state.isHouse)));

@@ -12,6 +12,7 @@ export abstract class PostedGeneral extends Component {
   protected static override readonly css: string = 'd t c posted';
   declare man: Picture;
   declare lblName: Label;
+  declare lblLevel: Label;
   declare stars: StarList;
 
   /** 0 and -1 while nobody stands here. */
@@ -37,6 +38,8 @@ export abstract class PostedGeneral extends Component {
     if (!general) return;
     Object.assign(this, { genId, genPos, general, visible: true });
     this.man.source = `general_whole_${Ini_Rules.ruleGeneralDict[general.nType]?.nGenPic}`;
+    this.lblName.text = general.strName;
+    this.lblLevel.text = general.nLevel;
     this.stars.updateList(general.nStar, general.awakeLevel);
     this.element.classList.toggle('away', general.nState === ConstantGlobal.GEN_STATE_CAMPAIGN);
     this.describe(general);

@@ -100,8 +100,9 @@ export abstract class RoomProxy extends BaseProxy {
   /** The stay is over, whoever has ended it. */
   protected goHome(generals?: readonly number[]): void {
     const { cache } = this.room;
+    const { isOut } = cache.away;
     cache.away.comeHome(generals);
     cache.clear();
-    this.room.showMap();
+    if (isOut) this.room.showMap();
   }
 }

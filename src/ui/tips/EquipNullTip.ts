@@ -17,6 +17,11 @@ const TEXTS: Record<number, string> = {
   10016: 'Widget_EquipNullTip_display_10006',
   10017: 'Widget_EquipNullTip_display_10007',
 };
+/** What the gods' gear does for a horse. */
+const WORKS: Record<number, string> = {
+  10016: 'Widget_EquipTip_init_special_god_equip_description',
+  10017: 'Widget_EquipTip_init_special_wing_description',
+};
 const PIECES = ['', 'Widget_EquipInterfaceItem_init', 'Widget_EquipInterfaceItem_init_1', 'Widget_EquipInterfaceItem_init_2', 'Widget_EquipInterfaceItem_init_3'];
 
 /** Says what an empty slot is for. */
@@ -26,5 +31,6 @@ export class EquipNullTip extends BaseTips<{ kindId: number }> {
   refresh(): void {
     const { kindId } = this._data;
     this.txt.text = kindId <= 5 ? sentence('Widget_EquipNullTip_display', sentence(PIECES[kindId] || 'help_Training_15')) : sentence(TEXTS[kindId] ?? 'Widget_EquipNullTip_display_8');
+    if (WORKS[kindId]) this.txt.text += `\n${sentence(WORKS[kindId])}`;
   }
 }

@@ -22,8 +22,6 @@ export function revive(whom: keyof typeof REVIVALS): void {
 
 /** Lets the player choose what raises the spirit of an army that is on a field already: `war` is one of `ConstantGlobal.INSPIRE_PVP` to `_WARROOM`. */
 export function inspireOnField(war: number): void {
-  const chosen = (inspire: number): void => {
-    if (inspire) ask('NET_COMM_USERINSPIRE', { war, inspire });
-  };
+  const chosen = (inspire: number): void => ask('NET_COMM_USERINSPIRE', { war, inspire });
   WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_INSPIREWND, { chosen });
 }

@@ -12,9 +12,8 @@ export class ArmyPositionItem extends PostedGeneral {
   declare soldier3: Picture;
   declare lblArm: Label;
 
-  protected describe({ strName, nLevel, nArmType, nArmsNum, nArmsMax }: GeneralData): void {
+  protected describe({ nArmType, nArmsNum, nArmsMax }: GeneralData): void {
     const type = nArmsNum > 0 ? nArmType : 0;
-    this.lblName.text = `${strName}  ${nLevel}`;
     this.lblArm.text = type ? `${Ini_Rules.ruleArmyDict[type]?.strName}${nArmsNum}` : '';
     const files = type ? Math.ceil((3 * nArmsNum) / Math.max(nArmsMax, 1)) : 1;
     [this.soldier1, this.soldier2, this.soldier3].forEach((soldier, i) => (soldier.source = i < files ? `army_${type}_1` : ''));

@@ -8,6 +8,7 @@ import { Button } from '../../../platform/controls/Button';
 import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List, type TabBar } from '../../../platform/controls/List';
+import type { Scroller } from '../../../platform/controls/Scroller';
 import { sentence } from '../../../rules/LangPack2';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { UserInfoWinType } from '../../userinfo/UserInfoWinType';
@@ -18,6 +19,8 @@ interface Tab {
   /** What stands over the cells behind the city and its place. */
   heads: string;
   cells: string;
+  /** More room for the city, where more stands behind its name. */
+  city?: number;
   /** Without one the player knows it himself. */
   asks?: RequestWith<object>;
 }
@@ -27,12 +30,12 @@ const tabs: readonly Tab[] = [
   { heads: 'source_1 source_2 source_3 source_4 command_35', cells: '112 112 112 112 52', asks: 'NET_COMM_BROWSE_RESOURCE' },
   { heads: 'CutPage_tip_9 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160' },
   { heads: 'army_1 command_5 MainControl_lblTip10', cells: '160 160 160', asks: 'NET_COMM_BROWSE_ARMQUEUE' },
-  { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', asks: 'NET_COMM_BROWSE_BUILDING' },
+  { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', city: 152, asks: 'NET_COMM_BROWSE_BUILDING' },
   { heads: 'CutPage_tip_10 command_4 Widget_SkillHouse_10 MainControl_lblTip26', cells: '130 70 90 190', asks: 'NET_COMM_BROWSE_GENERAL' },
-  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '86 86 46 54 132 136', asks: 'NET_COMM_BROWSE_HORSE' },
+  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '104 106 38 42 142 142', asks: 'NET_COMM_BROWSE_HORSE' },
   { heads: 'army_1 command_5 army_2', cells: '160 160 160', asks: 'NET_COMM_BROWSE_ARMY' },
-  { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: 'NET_COMM_BROWSE_SKILL' },
-  { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: 'NET_COMM_BROWSE_PET' },
+  { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '106 106 42 66 146 84', asks: 'NET_COMM_BROWSE_SKILL' },
+  { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '106 106 42 66 146 84', asks: 'NET_COMM_BROWSE_PET' },
 ];
 
 /** Captions that end in a colon stand without it over a column. */
@@ -71,12 +74,15 @@ export class BrowseWnd extends NormalWnd {
   declare barType: TabBar;
   declare _table: Group;
   declare _heads: Group;
+  declare _scroller: Scroller;
   declare _list: List<Row>;
   declare _idle: Group;
+  /** The last lines of each tab: they stay until new ones come. */
+  private readonly rows: Row[][] = [];
 
   protected override initView(): void {
     super.initView();
-    this.barType.on('itemTap', this.showTab, this);
+    this.barType.on('itemTap', this.showTab, this).on('change', this.toTop, this);
     this.hear(0, E.REFRESH_BROWSE_RESOURCE_LIST, resourceRows);
     this.hear(2, E.REFRESH_BROWSE_ARMQUEUE_LIST, queueRows);
     this.hear(3, E.REFRESH_BROWSE_BUILDING_LIST, buildingRows);
@@ -90,26 +96,37 @@ export class BrowseWnd extends NormalWnd {
   protected override updateWindow(): void {
     this.barType.selectedIndex = 0;
     this.showTab();
+    this.toTop();
   }
 
-  /** An answer that comes after the player has gone on to another tab is not shown. */
   private hear<R>(tab: number, event: EventName<[reply: R]>, rowsOf: (reply: R) => Row[]): void {
-    this.listen(event, (reply) => tab === this.barType.selectedIndex && this.fill(rowsOf(reply as R)));
+    this.listen(event, (reply) => this.keep(tab, rowsOf(reply as R)));
+  }
+
+  private keep(tab: number, rows: Row[]): void {
+    this.rows[tab] = rows;
+    if (tab === this.barType.selectedIndex) this.showRows();
   }
 
   private showTab(): void {
-    const { heads, cells, asks } = tabs[this.barType.selectedIndex];
-    this._table.cells = `120 92 ${cells} 1fr`;
+    const tab = this.barType.selectedIndex;
+    const { heads, cells, city = 120, asks } = tabs[tab];
+    this._table.cells = `${city} 92 ${cells} 1fr`;
     this._heads.removeChildren();
     for (const keys of ['gather_cityName', 'Widget_RankingState_2', ...heads.split(' ')]) this._heads.addChild(new Label()).text = captionOf(keys);
     this._heads.addChild(new Label());
-    this.fill(asks ? [] : scienceRows());
-    this._idle.visible = !asks && this._idle.visible;
-    if (asks) ask(asks);
+    if (!asks) return this.keep(tab, scienceRows());
+    this.showRows();
+    ask(asks);
   }
 
-  private fill(rows: Row[]): void {
+  private showRows(): void {
+    const rows = this.rows[this.barType.selectedIndex];
     this._list.dataProvider = rows;
-    this._idle.visible = !rows.length;
+    this._idle.visible = rows?.length === 0;
+  }
+
+  private toTop(): void {
+    this._scroller.scrollV = 0;
   }
 }

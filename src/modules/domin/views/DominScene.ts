@@ -18,7 +18,7 @@ import { HelpWinType } from '../../help/HelpWinType';
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopWinType } from '../../shop/ShopWinType';
-import { buyAttack } from '../approach';
+import { attackQuestion, buyAttack } from '../approach';
 import { DominDataCache } from '../DominDataCache';
 import { DominEventType as E } from '../DominEventType';
 import { DominWinType as W } from '../DominWinType';
@@ -110,6 +110,7 @@ export class DominScene extends LandscapeScene {
 
   private showAttacks(): void {
     this.lbAttNum.text = DominDataCache.instance._nRestAttackNum ?? '';
+    this.btnAdd.hint = attackQuestion();
   }
 
   private onSoul(): void {

@@ -16,7 +16,7 @@ import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { EscortEventType } from '../EscortEventType';
 import { EscortWinType } from '../EscortWinType';
 import { cartsOf, countDown } from '../road';
-import { offerMore, sendCart } from '../sending';
+import { offerMore, questionOf, sendCart } from '../sending';
 import type { EscortRoleView } from './EscortRoleView';
 import type { Tips } from './EscortTipsWnd';
 
@@ -31,6 +31,7 @@ export class EscortScene extends Scene {
   declare txtRobNum: Label;
   declare txtCountDown: Label;
   declare way: Group;
+  declare remaining: Group;
   declare imgSoul: HeadImage;
   declare txtSoul: Label;
   declare btnClose: Button;
@@ -110,6 +111,8 @@ export class EscortScene extends Scene {
     this._roleView.draw(this.road);
     this.txtEscortNum.text = restEscortTimes;
     this.txtRobNum.text = restRobTimes;
+    this.btnAddEscort.hint = questionOf('run');
+    this.btnAddRob.hint = questionOf('robbery');
     this.btnEscort.visible = !myEscort;
     this.way.visible = !!myEscort;
     const soul = Ini_Rules.ruleGeneralDict[myEscort?.soul ?? 0];
@@ -119,7 +122,9 @@ export class EscortScene extends Scene {
   }
 
   private count(): void {
-    this.txtCountDown.text = this.road.myEscort ? countDown(this.road.myEscort.endTime) : '';
+    const left = this.road.myEscort ? countDown(this.road.myEscort.endTime) : '';
+    this.txtCountDown.text = left;
+    this.remaining.visible = !!left;
   }
 
   private tick(): void {

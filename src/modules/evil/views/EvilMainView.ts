@@ -63,7 +63,7 @@ export class EvilMainView extends Component {
     this.evil4.on('tap', () => this.pick('evil_14', 'evil_6', spareSkills().map((skill) => ({ good: itemGood(skill), pick: () => this.offer({ skill }) }))));
     this.evil5.on('tap', () => this.pick('evil_15', 'evil_26', spareHorses().map((horse) => ({ good: horseGood(horse), pick: () => this.offer({ horse: horse.nId }) }))));
     this.exchange.on('tap', () => this.turnIn());
-    this.award.on('tap', () => ask('NET_COMM_USER_EVIL_PROP_AWARD', { nEvilKind: this.evilKind, nEvilType: this.evilType }));
+    this.award.on('tap', () => ask('NET_COMM_USER_EVIL_PROP_AWARD', { nEvilKind: this.evilKind, nEvilType: this.meant }));
     for (const event of [EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) listen(this, event, () => this.display());
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY, () => this.offer(NOTHING));
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, ({ nEquipType }) => {
@@ -95,6 +95,11 @@ export class EvilMainView extends Component {
     return Object.keys(Ini_Rules.ruleExchangeEvilPropDic).map(Number).filter((type) => evilKindOf(type) === this.evilKind).sort((a, b) => a - b);
   }
 
+  /** What the buttons are for: until one is chosen, the first. */
+  private get meant(): number {
+    return this.evilType || this.types[0];
+  }
+
   /** Another item takes other gifts; the skill and the horse stay. */
   private choose(type: number): void {
     this.evilType = type;
@@ -117,7 +122,7 @@ export class EvilMainView extends Component {
       item.visible = i < types.length;
       if (item.visible) item.display(types[i], types[i] === evilType);
     });
-    const status = EvilModel.instance.getEvil(evilType)?.nStatus ?? EvilModel.EVIL_STATUS_NORMAL;
+    const status = EvilModel.instance.getEvil(this.meant)?.nStatus ?? EvilModel.EVIL_STATUS_NORMAL;
     this.cvIntro.visible = !evilType;
     this.cv2.visible = !!evilType;
     this.exchange.visible = status === EvilModel.EVIL_STATUS_NORMAL;

@@ -160,7 +160,9 @@ export class FieldScene extends Scene<undefined> {
     this.fieldName = contest.strName;
     if (cache().isOnField) this._newsView.show(contest.strName, phase, left);
     else this._introView.show(phase, left);
-    if (cache().isOnField && (phase === 'fight' || left <= HUSH)) MusicPlayer.stopBGM();
+    const isHush = cache().isOnField && (phase === 'fight' || left <= HUSH);
+    // A battle that is played over the field keeps its own music.
+    if (isHush && MusicPlayer._currentSong === MusicAsc.FIELD) MusicPlayer.stopBGM();
   }
 
   private join({ nResult, arrField }: Reply<'NET_COMM_FIELD_JOIN'>): void {
@@ -172,7 +174,7 @@ export class FieldScene extends Scene<undefined> {
   }
 
   private watch({ nResult, arrField }: Reply<'NET_COMM_FIELD_SEE'>): void {
-    if (nResult <= 0 || !arrField.length) return hint(NO_SEAT[nResult] ?? 'FieldModule35');
+    if (nResult <= 0) return hint(NO_SEAT[nResult] ?? 'FieldModule35');
     // Whoever has loaded the page anew finds his army where he had sent it.
     const isFighter = arrField.some(({ strName }) => strName === UserInfoModel.strNickName);
     Object.assign(cache(), { joinSports: isFighter, watchSports: !isFighter });
@@ -183,6 +185,7 @@ export class FieldScene extends Scene<undefined> {
   private showField(fighters: Reply<'NET_COMM_FIELD_SEE'>['arrField']): void {
     this.showPresence(true);
     this._fieldFightView.setFieldData(fighters);
+    MusicPlayer.playBGM(MusicAsc.FIELD);
     this.tick();
   }
 
@@ -199,7 +202,6 @@ export class FieldScene extends Scene<undefined> {
   private draw(drawn: Reply<'NET_COMM_FIELD_TEAM'>['arr']): void {
     if (!cache().isOnField) return;
     if (!drawn.length) return hint('FieldModule21');
-    MusicPlayer.stopBGM();
     const fighters = this._fieldFightView.playAnimation(drawn);
     const legions = new Map(fighters.map((fighter) => [fighter.strName, fighter]));
     const isInTeams = legions.has(UserInfoModel.strNickName);

@@ -105,6 +105,7 @@ export class FightArmy extends FightActor {
   }
 
   protected stand(): void {
+    this.plate.explain();
     const now = fallen(this.troop.num, this.currentNum, this.vo.total);
     const gone = now.filter((i) => !this.down.includes(i));
     const back = this.down.filter((i) => !now.includes(i));

@@ -198,12 +198,13 @@ export class FightCommander {
   /** A legion shoots from far behind its own lines, one arrow after the other. */
   useJuntuan(user: number, target: number): void {
     const [from, to] = [this.actor(user), this.actor(target)];
-    const entry = FightConst.getInstance().armyParam.s_106!;
+    const { armyParam, attNum } = FightConst.getInstance();
+    const entry = armyParam.s_106!;
     if (!from || !to) return;
     const { dir } = from.getData();
     this.showSkillTitle(user, entry.name!);
     this.sound(entry.sound);
-    const arrows = 5 + Math.floor(Math.random() * 4);
+    const arrows = 1 + (attNum || 4 + Math.floor(Math.random() * 4));
     for (let i = 0; i < arrows; i++) {
       const start = { x: dir === 1 ? -142 - Math.random() * 300 : 1000 + Math.random() * 300, y: -200 + Math.random() * 400 };
       const end = { x: to.middle.x + (Math.random() - 0.5) * 90, y: to.middle.y + (Math.random() - 0.5) * 60 };

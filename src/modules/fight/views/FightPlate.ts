@@ -7,7 +7,7 @@ import { FightDataCache } from '../FightDataCache';
 import type { FightGeneralVo } from '../FightGeneralVo';
 import { BloodBar } from './BloodBar';
 
-/** Stands above all armies: the name of one, its bar, and its tip with the soldiers that are left. */
+/** Stands above all armies: the name of one, and its bar. */
 export class FightPlate extends DisplayObject {
   protected static override readonly css: string = 'd fight-plate';
   readonly txfName = this.addChild(new Label());
@@ -26,11 +26,18 @@ export class FightPlate extends DisplayObject {
     this.txfName.element.animate([{}, { ...large, offset: 0.12 }, { ...large, offset: 0.8 }, {}], 900);
   }
 
+  private get standing(): number {
+    return FightDataCache.instance.armyCurNumMap[this.vo.id];
+  }
+
   refresh(): void {
-    const { id, name, total } = this.vo;
-    const left = FightDataCache.instance.armyCurNumMap[id];
-    this.bloodBar.percent = left / total;
-    const tip = { name, quantity: `${left}/${total}` };
+    this.bloodBar.percent = this.standing / this.vo.total;
+  }
+
+  /** The pointer learns how many soldiers are left. */
+  explain(): void {
+    const { name, total } = this.vo;
+    const tip = { name, quantity: `${this.standing}/${total}` };
     TipsUtils.registerTips(this, tip, ArmyInfoTip);
     if (TipsManager.theClient === this) TipsManager.updateTips(tip);
   }

@@ -22,11 +22,10 @@ export class GeneralPositionItem extends PostedGeneral {
   declare adjutant: Label;
 
   protected describe(general: GeneralData): void {
-    const { strName, nLevel, nState, nAdjutantFlag, practiceLevel } = general;
+    const { nState, nAdjutantFlag, practiceLevel } = general;
     const realm = realmName(practiceLevel, onPhone());
     this.halo.source = badgeOf(general);
     this.realm.text = realm;
-    this.lblName.text = `${strName}  ${nLevel}`;
     this.adjutant.visible = nAdjutantFlag === 1;
     const { classList } = this.element;
     classList.toggle('short-cloth', realm.length < 4);

@@ -127,8 +127,8 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     if (cost.nProp && !ShopUtils.has(cost.nProp, cost.nPropNum, offer, ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
     if (!isMet(stockCost('nWood', cost.nWood))) return tell('Equip_upgrade_woodlack');
     const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
-    const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
-      (cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
+    const item = cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '';
+    const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime) + item);
     Alert.confirm(question, () => ask('NET_COMM_WING_GOD_EQUIP_UPGRADE', { id: piece.nId }));
   }
 

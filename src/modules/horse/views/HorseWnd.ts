@@ -100,7 +100,6 @@ export class HorseWnd extends NormalWnd {
     this.strengths.show(horse.stats(false));
     this._lblSpeed.text = `${sentence('HorseRoomUI_5')}：${Ini_Rules.ruleHorseExpDict[horse.nLevel]?.nSpeed ?? 0}`;
     this._strIntro.text = rule.strIntro;
-    this._strIntro.visible = !horse.bWater;
     this.watered.visible = horse.bWater;
     this._resWater.text = TimeUtils.getLen(horse.nWaterTime, false);
     for (const [part, text] of Object.entries(ragingAdds(horse))) this.partNamed<Label>(part).text = text;

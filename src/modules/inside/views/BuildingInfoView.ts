@@ -82,8 +82,8 @@ export class BuildingInfoView extends Component {
     this.buildImg.source = `building_${type}_1`;
     this.scaffold.visible = busy;
     const possible = this.needs.show(type, land?.nLevel ?? 0);
-    this.timeText.text = this.needs.time;
     this.progress.maximum = buildSeconds(type, land?.nLevel ?? 0);
+    this.timeText.text = this.lengthOf(this.progress.maximum);
     this.doAction.label = sentence(!land ? 'Widget_Building_btnBuild' : busy ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
     this.doAction.enabled = busy || (!!land && possible);
     this.cancel.label = sentence(busy ? 'tipCancel' : 'HouseUI_btnDown');
@@ -109,9 +109,13 @@ export class BuildingInfoView extends Component {
     land?.on(land.RESTTIME_CHANGED, this.showRest, this);
   }
 
+  protected lengthOf(seconds: number): string {
+    return TimeUtils.getLen(seconds);
+  }
+
   private showRest(): void {
     const rest = this.land?.nRestTime ?? 0;
-    this.lblRestTime.text = TimeUtils.getLen(rest);
+    this.lblRestTime.text = this.lengthOf(rest);
     this.progress.value = this.progress.maximum - rest;
   }
 
@@ -124,13 +128,12 @@ export class BuildingInfoView extends Component {
     this.collect.enabled = this.land?.nBuildingType === BUILDING_COLLECT;
     if (harvest === -1 || this.collect.enabled) return;
     const passed = WorldTimer.getTime() - harvest;
-    const working = passed <= TIME_HARVES;
+    const working = passed < TIME_HARVES;
     const left = working ? TIME_HARVES - passed : TIME_GROW + TIME_HARVES - passed;
     this.collect.enabled = left <= 0 && this.land!.nLevel > 0;
-    if (left <= 0) return;
     this.time1.text = sentence(working ? 'Collect_delay' : 'Grow_delay');
     this.collectText.text = TimeUtils.getLen(left / 1000);
-    TimerManager.instance.doOnce(1000, this.updateCollect, this);
+    if (left > 0) TimerManager.instance.doOnce(1000, this.updateCollect, this);
   }
 
   protected get isBusy(): boolean {

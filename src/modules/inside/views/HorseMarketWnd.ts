@@ -18,7 +18,7 @@ import { ShopUtils } from '../../shop/ShopUtils';
 import { InsideEventType } from '../InsideEventType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 
-const DETAILS = { called: 'strName', _label19: 'fForceAdd', _label20: 'fWitAdd', _label21: 'fPowerAdd', _label22: 'fCommAdd', _label23: 'fSpeedAdd', _label25: 'strIntro' } as const;
+const DETAILS = { called: 'strName', _label19: 'fForceAdd', _label20: 'fWitAdd', _label21: 'fPowerAdd', _label22: 'fCommAdd', _label23: 'fSpeedAdd', _label24: 'level', _label25: 'strIntro' } as const;
 const MARKET = 1;
 
 /** The horse market: the chosen horse stands behind the counter. */
@@ -64,8 +64,8 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
   }
 
   private refreshHorses(): void {
-    if (!PropDictModel.bHavePorpByType(C.PROP_BOLE)) return ShopUtils.show(sentence('Widget_HorseMarket_6_1'), C.SHOP_JUNZHUBAOWU, C.PROP_BOLE);
-    Alert.confirm(sentence('Widget_HorseMarket_6_2'), refresh);
+    if (PropDictModel.bHavePorpByType(C.PROP_BOLE)) return Alert.confirm(sentence('Widget_HorseMarket_6_2'), refresh);
+    Alert.confirm(sentence('Widget_HorseMarket_6_1'), () => ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_BOLE), { yesLabel: sentence('Widget_TradeEquipMark_3') });
   }
 }
 
@@ -75,7 +75,7 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   declare head: PictureFrame;
   declare _label10: Label;
   declare _btnBuy: Button;
-  protected readonly texts = { _label1: 'strName', _label3: 'nForce', _label4: 'nWit', _label5: 'nPower', _label6: 'nCommand', _label7: 'nSpeed', _label10: 'nMoney' } as const;
+  protected readonly texts = { _label1: 'strName', _label3: 'nForce', _label4: 'nWit', _label5: 'nPower', _label6: 'nCommand', _label7: 'nSpeed', _label8: 'level', _label10: 'nMoney' } as const;
 
   protected override childrenCreated(): void {
     // What the city can pay for shows in the price.

@@ -3,11 +3,11 @@ import { StringUtils } from '../../../core/utils/StringUtils';
 import type { Button, RadioButton } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
-import type { TextInput } from '../../../platform/controls/TextInput';
 import { easing, Tween } from '../../../platform/tween';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
 import { LoginEventType } from '../LoginEventType';
 import { drawNames, FEMALE, MALE, nextPortrait } from '../newLord';
@@ -19,8 +19,8 @@ const provinces = [10, 2, 1, 4, 3, 5, 7, 6, 9, 8].map((text) => `Province_${text
 
 /** A new lord chooses his name, his city, the province and his first general. */
 export class LoginCreateRoleWnd extends LoginScene {
-  declare _txtName: TextInput;
-  declare _txtCity: TextInput;
+  declare _txtName: VirtualTextInput;
+  declare _txtCity: VirtualTextInput;
   declare _txtState: Label;
   declare _btnArrowLeft: Button;
   declare _btnArrowRight: Button;
@@ -54,6 +54,7 @@ export class LoginCreateRoleWnd extends LoginScene {
     this.showProvince(0);
     this.showPortrait(this._roleGen.getPic());
     this.throwDice();
+    this._txtName.askFor(this._txtName.text);
   }
 
   private showProvince(index: number): void {

@@ -2,6 +2,7 @@ import { GEvent } from '../../../core/GEvent';
 import { GlobalModel } from '../../../core/GlobalModel';
 import { listen } from '../../../core/listen';
 import { StageManager } from '../../../core/StageManager';
+import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { getClassName } from '../../../platform/registry';
 import { UserInfoDataCache } from '../../userinfo/UserInfoDataCache';
@@ -24,6 +25,7 @@ export class Operator extends Component {
   declare redView: OperatorRedView;
   declare chatView: ChatView;
   declare _resourceView: ResourceView;
+  private _currentButton?: Button;
 
   constructor() {
     super();
@@ -54,9 +56,19 @@ export class Operator extends Component {
     this._resourceView.visible = city;
   }
 
+  /** Marks the button of the scene that the main screen shows, be it one of the city or a battle; without one, the city's panel is seen. */
+  changeButtonState(button?: Button, scene = '', isBattle = false): void {
+    if (button) (this._currentButton = button).state = 'down';
+    Object.assign(UserInfoDataCache.instance, { currentCityScene: isBattle ? '' : scene, currentBattleScene: isBattle ? scene : '' });
+    if (!scene) this._resourceView.visible = true;
+  }
+
   private onCloseWnd(): void {
+    if (this._currentButton) {
+      this._currentButton.state = 'down';
+      this.onChangeScene();
+    }
     UserInfoDataCache.instance.currentBattleScene = '';
-    this.onChangeScene();
   }
 
   /** The connection is being rebuilt: nothing of the old state may be touched. */

@@ -18,34 +18,54 @@ export class OperatorRightView extends BarView {
   declare txtXPos: TextInput;
   declare txtYPos: TextInput;
 
+  /** He types another place, over which no answer to an earlier step may write. */
+  private isTyping = false;
+
   constructor() {
     super();
-    listen(this, WorldmapEventType.NET_COMM_MAPDATA_REPLAY, ({ nXCenter, nYCenter }) => this.show(nXCenter, nYCenter));
+    for (const step of ['NET_COMM_MAPDATA', 'NET_COMM_MAPMOVE'] as const) {
+      // Whoever has left the fields and moves the map has given it up.
+      listen(this, WorldmapEventType[`${step}_REQUEST`], () => (this.isTyping &&= this.fields.some(hasFocus)));
+      listen(this, WorldmapEventType[`${step}_REPLAY`], () => this.isTyping || this.show(UserInfoModel.nXCenter, UserInfoModel.nYCenter));
+    }
+  }
+
+  private get fields(): TextInput[] {
+    return [this.txtXPos, this.txtYPos];
   }
 
   protected override childrenCreated(): void {
     this.attach(['btnCity', 'btnReturn', 'btnCollect', 'btnLittleMap', 'btnSearch']);
     this.btnReturn.on('tap', () => this.go(UserInfoModel.objCity.nXPos, UserInfoModel.objCity.nYPos));
     this.btnJump.on('tap', this.jump, this);
-    for (const field of [this.txtXPos, this.txtYPos]) field.on('enter', this.jump, this);
+    for (const field of this.fields) field.on('enter', this.jump, this).on('change', () => (this.isTyping = true));
     this.show(UserInfoModel.objCity.nXPos, UserInfoModel.objCity.nYPos);
   }
 
   private show(x: number, y: number): void {
-    this.txtXPos.text = String(x);
-    this.txtYPos.text = String(y);
+    this.fields.forEach((field, i) => {
+      const text = String([x, y][i]);
+      if (field.text === text) return;
+      field.text = text;
+      // He has marked the number, and still means all of it.
+      if (hasFocus(field)) field.element.select();
+    });
   }
 
   /** To the cell that was typed, or the nearest one on the map. */
   private jump(): void {
-    const [x, y] = [this.txtXPos, this.txtYPos].map((field) => cellOf(field.text));
-    if (x !== undefined && y !== undefined) this.go(x, y);
+    const [x, y] = this.fields.map((field) => cellOf(field.text));
+    if (x === undefined || y === undefined) return;
+    this.isTyping = false;
+    this.go(x, y);
   }
 
   private go(xPos: number, yPos: number): void {
     ask('NET_COMM_MAPDATA', { xPos, yPos });
   }
 }
+
+const hasFocus = ({ element }: TextInput): boolean => document.activeElement === element;
 
 /** Nothing for a text that is no number. */
 function cellOf(text: string): number | undefined {

@@ -53,7 +53,7 @@ const LONG = 1e8;
 
 /** The lists, by their tabs. Before them a phone has one more, for the stocks: it has no room for both. */
 const TABS: readonly { cells: string; heads: readonly string[]; rows: () => ResourceRow[] }[] = [
-  { cells: '72fr 36fr 40fr 100fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
+  { cells: '78fr 33fr 35fr 100fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
   { cells: '108fr 70fr 70fr', heads: ['army_1', 'command_5', 'army_2'], rows: armyRows },
   { cells: '70fr 178fr', heads: [], rows: bonusRows },
 ];
@@ -150,9 +150,8 @@ export class ResourceView extends Component {
   private refreshUserInfo(): void {
     const { strNickName, strUnionName, nMark, nRanking, nPic, nUnionLv } = UserInfoModel;
     this._txtPlayer.text = strNickName;
-    this._txtPlayer.element.style.setProperty('--signs', String(strNickName.length));
     this._txtUnion.text = strUnionName || sentence('command_36');
-    this._txtExchange.text = nMark;
+    this.show('_txtExchange', nMark);
     this._txtRank.text = nRanking;
     this.headimg.source = `head_${nPic}`;
     this._txtTitle.text = Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)]?.strTitle ?? '';
@@ -179,7 +178,7 @@ export class ResourceView extends Component {
     this.refreshList();
   }
 
-  private show(part: string, value: number, style: string, sign = ''): void {
+  private show(part: string, value: number, style = '', sign = ''): void {
     const label = this.partNamed<Label>(part);
     const whole = Math.floor(value);
     label.text = `${sign}${whole < LONG ? whole : NumberUtils.numToDotString(whole, true)}`;

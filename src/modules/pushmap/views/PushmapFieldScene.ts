@@ -125,7 +125,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
 
   private attackAlone(): void {
     if (Math.random() >= this.AUTOATT_PROBABILITY || this.isInBattle || cache().isEndWar) return;
-    [...this.enemies.values()].find(({ isFail, delayTime }) => !isFail && delayTime <= 0)?.attack();
+    [...this.enemies.values()].find(({ isIdle }) => isIdle)?.attack();
   }
 
   /** The player's army runs to whom it fought, stays for a while, and comes back. A new fight takes the place of what is left of the last. */

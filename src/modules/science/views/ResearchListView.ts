@@ -1,6 +1,5 @@
 import { listen } from '../../../core/listen';
 import { everySecond } from '../../../core/everySecond';
-import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import type { ScienceData } from '../../../models/ScienceData';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -12,12 +11,9 @@ import type { Scroller } from '../../../platform/controls/Scroller';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
-import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { InsideEventType } from '../../inside/InsideEventType';
-import { PropEventType } from '../../prop/PropEventType';
-import { PropWinType } from '../../prop/PropWinType';
-import { isResearching, placeOf, researchNeeds, researchTime } from '../research';
+import { callOff, hasten, isResearching, placeOf, researchNeeds, researchTime } from '../research';
 
 export class ResearchListView extends Component {
   declare _scroller: Scroller;
@@ -59,10 +55,8 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.display);
     this._btnDown.on('tap', () => this.unroll(!this.isOpen));
     this._btnResearch.on('tap', () => ask('NET_COMM_SCIENCEUPGRADE', { nType: this.data.nType }));
-    this._btnCancel.on('tap', () => Alert.confirm(sentence('Widget_ResearchStatus_downHandler'), () => ask('NET_COMM_SCIENCECANCEL', { nType: this.data.nType })));
-    this._btnSpeed.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-      command: 'NET_COMM_SCIENCESPEEDUP', hostId: this.data.nType, time: this.data.nRestTime,
-    }));
+    this._btnCancel.on('tap', () => callOff(this.data));
+    this._btnSpeed.on('tap', () => hasten(this.data));
   }
 
   protected override dataChanged(): void {

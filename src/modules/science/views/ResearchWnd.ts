@@ -1,13 +1,15 @@
 import type { TabBar } from '../../../platform/controls/List';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
-import { sciencesOf } from '../research';
+import { sciencesOf, underWay } from '../research';
 import { ScienceEventType } from '../ScienceEventType';
 import type { ResearchListView } from './ResearchListView';
+import type { ResearchStatusView } from './ResearchStatusView';
 
 /** The academy: its sciences in five categories. */
 export class ResearchWnd extends BuildingBaseInfoWnd {
   declare _tb: TabBar;
   declare _researchListView: ResearchListView;
+  declare status: ResearchStatusView;
   protected readonly tabs = [['ios_research', '_researchGroup']] as const;
 
   protected override initView(): void {
@@ -32,5 +34,6 @@ export class ResearchWnd extends BuildingBaseInfoWnd {
 
   showScince(category: number): void {
     this._researchListView.update(sciencesOf(category));
+    this.status.update(underWay());
   }
 }

@@ -5,6 +5,7 @@ import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { WingEquipData } from '../../../models/WingEquipData';
 import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
@@ -53,6 +54,9 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
   declare btnChallegeQuick: Button;
   declare btnConscribe: Button;
   declare btnBuy: Button;
+  /** They tell the prices also while their buttons are off. */
+  declare recruiting: Group;
+  declare buying: Group;
 
   protected override initView(): void {
     super.initView();
@@ -106,8 +110,8 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     this.btnChallege.label = sentence(isGod ? 'Widget_EquipInterfaceItem_wing_12' : 'Widget_EquipInterfaceItem_wing_13');
     this.btnConscribe.label = sentence(isGod ? 'Widget_EquipInterfaceItem_wing_14' : 'Widget_EquipInterfaceItem_wing_15');
     this.btnBuy.label = sentence(isSword ? 'Widget_EquipInterfaceItem_wing_17' : 'Widget_EquipInterfaceItem_wing_16');
-    TipsUtils.registerTips(this.btnConscribe, { type: Number(this.rule.nGen), tipsType: 1, money: Number(this.rule.nGenMoney) }, BuyWingGodEvilTip);
-    TipsUtils.registerTips(this.btnBuy, { type: item.nType, tipsType: 2, money: Number(rule.nMoney) }, BuyWingGodEvilTip);
+    TipsUtils.registerTips(this.recruiting, { type: Number(this.rule.nGen), tipsType: 1, money: Number(this.rule.nGenMoney) }, BuyWingGodEvilTip);
+    TipsUtils.registerTips(this.buying, { type: item.nType, tipsType: 2, money: Number(rule.nMoney) }, BuyWingGodEvilTip);
     const spoils = spoilsOf(this._data.level);
     for (const [button, isOpen] of [[this.btnConscribe, spoils.general], [this.btnBuy, spoils.equip]] as const) {
       button.enabled = isOpen;

@@ -23,6 +23,8 @@ interface Wanted {
 const TITLES: Readonly<Record<number, string>> = { [SKILL_MAKER]: 'DlgSkillMake_10', [PET_MAKER]: 'DlgPetMake_9', [SECRET_MAKER]: 'Widget_TradeEquipOrder' };
 /** The least of the demon beasts comes last, whatever its place in the shop. */
 const LEAST = 7519;
+/** Of what can be made he has few while there are less than these. */
+const STOCK = 3;
 
 /** What a workshop of the town can take, or what it can make. */
 export class MakeSelectWnd extends PickerWnd<Wanted> {
@@ -34,11 +36,11 @@ export class MakeSelectWnd extends PickerWnd<Wanted> {
       title: sentence(TITLES[subKind]),
       choices: items.map(({ node }) => {
         const good = itemGood(node);
-        const needed = type ? 0 : (recipeOf(subKind, node)?.needed ?? 1);
-        const lacking = Number(good.count) < (needed || 1);
+        const needed = type ? STOCK : (recipeOf(subKind, node)?.needed ?? 1);
+        const lacking = Number(good.count) < needed;
         return {
-          good: { ...good, lacking, count: lacking && needed ? `${good.count}/${needed}` : good.count },
-          pick: () => (lacking && needed ? offerMaterial(node, needed) : this.choose(node, needed), true),
+          good: { ...good, lacking, count: lacking && !type ? `${good.count}/${needed}` : good.count },
+          pick: () => (lacking && !type ? offerMaterial(node, needed) : this.choose(node, needed), true),
         };
       }),
     };

@@ -41,7 +41,8 @@ export class MixStoneWnd extends NormalWnd {
   declare txtResult: Label;
   declare numActivator: Label;
   declare range: Group;
-  declare MixedAdd: Label;
+  declare MixedMinAdd: Label;
+  declare MixedMaxAdd: Label;
   declare lab_rate: Label;
   declare produce_btn: Button;
   private _nMainStone = NONE;
@@ -89,7 +90,8 @@ export class MixStoneWnd extends NormalWnd {
     this.range.visible = this.numActivator.visible = both;
     this.img3.source = both ? largePicture(itemGood(C.PROP_SJLZ).picture) : '';
     const { least, most, gold } = this.plan;
-    this.MixedAdd.text = least === most ? least : `${least}-${most}`;
+    this.MixedMinAdd.text = sentence('Widget_MixStone_4') + least;
+    this.MixedMaxAdd.text = sentence('Widget_MixStone_5') + most;
     this.lab_rate.text = both ? gold : '';
     this.countActivator();
   }

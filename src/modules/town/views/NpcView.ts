@@ -30,12 +30,6 @@ export class NpcView extends Component {
     [1, 2].forEach((row) => this.element.classList.toggle(`row${row}`, npc.row === row));
   }
 
-  /** Whoever has not been reached yet stands there as a shadow. */
-  await(on: boolean): void {
-    this.element.classList.toggle('awaited', on);
-    this._flag.source = '';
-  }
-
   /** With a mark over him: it is his turn. */
   mark(marked: boolean, style: string): void {
     this._flag.source = marked ? 'entrance_jingtan' : '';

@@ -40,7 +40,8 @@ export class TownView4 extends Component {
     (this.people.children as NpcView[]).forEach((view, i) => {
       const figure = figures.find(({ id }) => id === npcs[i].id);
       view.setData(npcs[i]);
-      view.await(!figure);
+      // Whoever has not been reached yet is not seen.
+      view.visible = !!figure;
       if (figure) view.mark(figure.marked, figure.style);
     });
     this.btnLeft.visible = this.page === 1;

@@ -8,6 +8,11 @@ import { TradeSellWnd } from './TradeSellWnd';
 
 /** Offers one rare item, or one rare horse. */
 export class TradeTreasureSellWnd extends TradeSellWnd<Treasure> {
+  protected override initView(): void {
+    super.initView();
+    this._title!.text = sentence('Widget_TradeTreasure_13');
+  }
+
   protected override updateWindow({ nType, kind }: Treasure): void {
     if (kind) {
       const horse = Ini_Rules.ruleHorseDict[nType];

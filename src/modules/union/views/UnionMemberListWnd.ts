@@ -7,7 +7,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { TextRow } from '../../../ui/controls/TextRow';
+import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { MailEventType } from '../../mail/MailEventType';
 import { MailWinType } from '../../mail/MailWinType';
 import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
@@ -38,14 +38,19 @@ export class UnionMemberListWnd extends NormalWnd {
 }
 
 /** The same list, for those who give offices. */
-export class UnionMemberManagementWnd extends UnionMemberListWnd {}
+export class UnionMemberManagementWnd extends UnionMemberListWnd {
+  protected override initView(): void {
+    super.initView();
+    this._list.itemRenderer = UnionMemberManagementItem;
+  }
+}
 
 abstract class MemberItem extends TextRow<Member> {
   declare colUnionLv: Label;
-  protected readonly texts = {
-    colName: 'strName', colUnionLv: ({ nUnionLv }: Member) => UnionUtils.getRankName(nUnionLv), colRank: 'nRank', colMark: ({ nMark }: Member) => Math.floor(nMark),
-    colMarkLv: ({ nMark }: Member) => Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)]?.strTitle ?? '', colCityNum: 'nCityNum',
-  } as const;
+  protected readonly texts: Texts<Member> = {
+    colName: 'strName', colUnionLv: ({ nUnionLv }) => UnionUtils.getRankName(nUnionLv), colRank: 'nRank', colMark: ({ nMark }) => Math.floor(nMark),
+    colMarkLv: ({ nMark }) => Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)]?.strTitle ?? '', colCityNum: 'nCityNum',
+  };
 
   protected override dataChanged(): void {
     super.dataChanged();
@@ -63,6 +68,7 @@ export class UnionMemberListItem extends MemberItem {
 
 export class UnionMemberManagementItem extends MemberItem {
   declare btnChange: Button;
+  protected override readonly texts: Texts<Member> = { ...this.texts, colMark: 'nMark' };
 
   protected override childrenCreated(): void {
     this.btnChange.on('tap', () => {

@@ -46,6 +46,11 @@ export class UserSettingWnd extends NormalWnd {
     this.listen(UserInfoEventType.NET_COMM_USER_CONFIG_REPLAY, this.updateWindow);
   }
 
+  protected override destroy(): void {
+    AnimateManager.saveSetting();
+    MusicPlayer.saveSetting();
+  }
+
   protected override updateWindow(): void {
     const { _canFight, _canAnimate, _bArmyScreen, _bAdjutant } = AnimateManager;
     (_canFight ? this.btnFight1 : this.btnFight2).selected = true;

@@ -101,9 +101,8 @@ export class MapLayer extends DisplayObject {
     this.veil.touchChildren = false;
     this.veil.on('begin', this.onFinger, this).on('tap', this.cellClick, this);
     this.buildGrid();
-    for (const event of [WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REPLAY, WorldmapEventType.MSG_CAMPAIGN_REFRESH, WorldmapEventType.MSG_CAMPAIGN_END]) {
-      listen(this, event, () => this.updateMarches());
-    }
+    const { NET_COMM_WAR_TASK_ARMTYPE_REPLAY, NET_COMM_EVENTWITHDRAW_REPLAY, MSG_CAMPAIGN_REFRESH, MSG_CAMPAIGN_END } = WorldmapEventType;
+    for (const event of [NET_COMM_WAR_TASK_ARMTYPE_REPLAY, NET_COMM_EVENTWITHDRAW_REPLAY, MSG_CAMPAIGN_REFRESH, MSG_CAMPAIGN_END]) listen(this, event, () => this.updateMarches());
   }
 
   private sheet(look = '', parent = this.veil): DisplayObject {

@@ -9,7 +9,7 @@ import type { List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { itemGood } from '../../../ui/controls/goods';
-import type { Slot } from '../../../ui/controls/Slot';
+import { PrizeItem } from '../../../ui/controls/PrizeItem';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { campaignName } from '../campaignNames';
 
@@ -19,6 +19,12 @@ type Led = Detail['arrGensInfo'][number];
 /** Whether a march can still be called back: it is the player's own, and on its way out. */
 export const canWithdraw = ({ nCountState, nStatus, nSide }: Pick<EventData, 'nCountState' | 'nStatus' | 'nSide'>): boolean => nCountState < MarchState.ARRIVED && nStatus === 0 && nSide === 0;
 
+/** Which soldiers march and how many of them move, as long as they can be called back. */
+export function movedWith(march: EventData | undefined): readonly [arm: string | undefined, num: number] {
+  const arm = march && canWithdraw(march) ? Ini_Rules.ruleArmyDict[march.nSoldierType] : undefined;
+  return [arm?.strName, arm ? march!.nSoldierTrans : 0];
+}
+
 export class WorldmapEventDetailGenItem extends TextRow<Led> {
   protected readonly texts: Texts<Led> = {
     _label1: 'name',
@@ -26,6 +32,9 @@ export class WorldmapEventDetailGenItem extends TextRow<Led> {
     _label3: ({ type, num }) => (type > 0 ? num : 0),
   };
 }
+
+/** A scheme that goes along. */
+export class SchemeItem extends PrizeItem {}
 
 /** Who is on a march, and what goes along. One's own can be called back. */
 export class WorldmapEventDetailWnd extends NormalWnd<Detail> {
@@ -36,10 +45,10 @@ export class WorldmapEventDetailWnd extends NormalWnd<Detail> {
   declare lblRice: Label;
   declare lblWood: Label;
   declare lblIron: Label;
-  declare _txtScheme1: Slot;
-  declare _txtScheme2: Slot;
-  declare _txtScheme3: Slot;
-  declare _txtScheme4: Slot;
+  declare _txtScheme1: SchemeItem;
+  declare _txtScheme2: SchemeItem;
+  declare _txtScheme3: SchemeItem;
+  declare _txtScheme4: SchemeItem;
   declare lblSoldierType: Label;
   declare lblSoldierNum: Label;
   declare btnWithdraw: Button;
@@ -65,11 +74,12 @@ export class WorldmapEventDetailWnd extends NormalWnd<Detail> {
     this._list.dataProvider = arrGensInfo;
     for (const [label, amount] of [[this.lblGold, nGold], [this.lblRice, nRice], [this.lblWood, nWood], [this.lblIron, nIron]] as const) label.text = amount;
     [this._txtScheme1, this._txtScheme2, this._txtScheme3, this._txtScheme4].forEach((slot, i) => {
-      slot.good = arrScheme[i] ? itemGood(arrScheme[i], '') : undefined;
-      slot.included = i < arrScheme.length;
+      const scheme = arrScheme[i];
+      slot.included = !!scheme;
+      if (scheme) slot.data = itemGood(scheme, '');
     });
-    const moved = march?.nSoldierTrans ? Ini_Rules.ruleArmyDict[march.nSoldierType] : undefined;
-    this.lblSoldierType.text = moved?.strName ?? sentence('Widget_EventDetail');
-    this.lblSoldierNum.text = moved ? march!.nSoldierTrans : 0;
+    const [arm = sentence('Widget_EventDetail'), num] = movedWith(march);
+    this.lblSoldierType.text = arm;
+    this.lblSoldierNum.text = num;
   }
 }

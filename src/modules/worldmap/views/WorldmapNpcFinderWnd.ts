@@ -1,5 +1,4 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { ServerConfig } from '../../../core/ServerConfig';
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { CollectionArrModel } from '../../../models/CollectionArrModel';
@@ -9,15 +8,12 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { requestBytes } from '../../../platform/http';
 import { Logger } from '../../../platform/Logger';
-import { unzipFile } from '../../../platform/zip';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
-import { readStrongholds, search, type Found, type Stronghold } from '../strongholds';
+import { fetchStrongholds, search, type Found, type Stronghold } from '../strongholds';
 import { WorldmapEventType } from '../WorldmapEventType';
 import { WorldmapWinType } from '../WorldmapWinType';
 
@@ -108,10 +104,8 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
   private async load(): Promise<void> {
     if (this.isLoading) return;
     this.isLoading = true;
-    const { httpHost } = ServerConfig.instance.serverConfigVo;
-    const host = /^https?:/.test(httpHost) ? httpHost : `http://${httpHost}`;
     try {
-      this.npcDict = readStrongholds(unzipFile(await requestBytes(`${host}/map.zip`, `?version=${Ini_Rules.ruleConfigXml.mapVersion}`), 'map'));
+      this.npcDict = await fetchStrongholds();
     } catch (error) {
       Logger.error(`The list of the wild forces did not come: ${error}`);
     }

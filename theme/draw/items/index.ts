@@ -6,7 +6,7 @@ import { inlays, stones, summoning } from './stones.ts';
 import type { Thing, Things } from './tile.ts';
 import { cities, rare } from './treasures.ts';
 
-/** The items by their tab of the bag, then by their names. */
+/** The items by their names. A few names stand for two things, which lie on different tabs of the bag. */
 const tabs: Record<number, Things> = {
   1: lords,
   2: speedUps,
@@ -24,4 +24,5 @@ const tabs: Record<number, Things> = {
   14: stones,
 };
 
-export const thingOf = ({ nKind, strName }: { nKind: number; strName: string }): Thing | undefined => tabs[nKind]?.[strName];
+export const thingOf = ({ nKind, strName }: { nKind: number; strName: string }): Thing | undefined =>
+  [tabs[nKind] ?? {}, ...Object.values(tabs)].find((things) => things[strName])?.[strName];

@@ -2,6 +2,7 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { loadMessages } from '../tools/messages.ts';
+import { fail } from '../tools/trouble.ts';
 import { loadAnswers } from './answers.ts';
 import { serveChat } from './chat.ts';
 import { serveGame } from './game.ts';
@@ -14,12 +15,12 @@ export async function startServer(port: number, host = '127.0.0.1'): Promise<{ a
   if (process.env.HOUR) passTime(until(Number(process.env.HOUR)));
   const accounts = new Accounts();
   const messages = await loadMessages();
-  const game = serveGame(port && port + 1, host, accounts, messages, await loadAnswers(messages));
-  const chat = serveChat(port && port + 2, host, accounts);
+  const answers = await loadAnswers(messages);
   const portOf = (server: { address(): unknown }): number => (server.address() as AddressInfo).port;
-  const http = serveHttp(accounts, () => ({ socketPort: portOf(game), chatPort: portOf(chat) }));
-  http.listen(port, host);
-  await Promise.all([game, chat, http].map((server) => once(server, 'listening')));
+  const http = serveHttp(accounts, () => ({ socketPort: portOf(game), chatPort: portOf(chat) })).listen(port, host);
+  const game = serveGame(port && port + 1, host, accounts, messages, answers);
+  const chat = serveChat(port && port + 2, host, accounts);
+  await Promise.all([http, game, chat].map((server) => once(server, 'listening')));
   return {
     address: `http://${host}:${portOf(http)}`,
     accounts,
@@ -34,6 +35,6 @@ export async function startServer(port: number, host = '127.0.0.1'): Promise<{ a
 }
 
 if (process.argv[1] === import.meta.filename) {
-  const { address } = await startServer(Number(process.env.PORT ?? 4000));
+  const { address } = await startServer(Number(process.env.PORT ?? 4000)).catch(fail);
   console.log(`Jian'an: ${address}`);
 }

@@ -24,9 +24,12 @@ passTime(until(12));
 const server = await startServer(0);
 const { serverConfig: { socketPort, chatPort } } = await (await fetch(`${server.address}/resource/game.json`)).json() as { serverConfig: Record<'socketPort' | 'chatPort', number> };
 
-async function lord(nickname: string): Promise<Visitor> {
+function found(nickname: string): void {
   server.accounts.register(nickname, 'x');
   server.accounts.createRole(nickname, 'x', { nickname, cityname: nickname, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
+}
+async function lord(nickname: string): Promise<Visitor> {
+  found(nickname);
   enrich(server.accounts.byNickname(nickname)!);
   return Visitor.enter(socketPort, nickname, 'x');
 }
@@ -155,6 +158,17 @@ test.each([
   // Its line may be cut, and nobody has told the server.
   passTime(200);
   expect(player.isAway!()).toBe(true);
+});
+
+test('a newcomer hears of the letter that greets him, at each login until he has read it', async () => {
+  found('糜竺');
+  for (const isUnread of [true, true, false]) {
+    const newcomer = await Visitor.enter(socketPort, '糜竺', 'x');
+    expect(newcomer.heard.includes('NET_COMM_NOTIFY_LETTER')).toBe(isUnread);
+    const { arr } = await newcomer.ask('NET_COMM_LETTERINFO', { page: 1, type: 2 });
+    expect(arr).toHaveLength(1);
+    if (server.accounts.byNickname('糜竺')!.logins > 1) await newcomer.ask('NET_COMM_LETTERDETAIL', { id: arr[0].nId });
+  }
 });
 
 test('the land brings more while its lord is there, but not for the night before he came', async () => {

@@ -52,6 +52,8 @@ test('an alliance is founded, wins a member who gives and rises, and puts him ou
   await cao.tap('Alert._btnYes');
   await appoint(liu, '曹操', '盟友');
   await cao.sees('您现在是【桃园】联盟的盟友！');
+  const office = liu.page.locator('[data-view="UnionMemberManagementItem"]', { hasText: '曹操' }).locator('[data-part="colUnionLv"]');
+  await expect.poll(() => office.evaluate((seal) => getComputedStyle(seal).backgroundImage)).toBe('none');
   await cao.tap('Alert._btnYes');
 
   // Who is put out is told so, and the rooms of the alliance close before him.

@@ -39,6 +39,14 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   await guan.sees('亥时三刻会齐');
   await liu.shot('chat');
 
+  // A web address in what the realm tells opens by a touch anywhere on the line.
+  await guan.page.evaluate(() => {
+    Object.assign(window, { open: (url: string) => (document.title = url) });
+    (window as any).classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_SYSTEM_RECEIVE_REPLAY', { type: 2, msg: "刘备得胜，见<a href='https://example.com/news'>公告</a>" });
+  });
+  await guan.page.locator('.voice:visible', { hasText: '公告' }).click({ position: { x: 30, y: 15 } });
+  expect(await guan.page.title()).toBe('https://example.com/news');
+
   // A touch on a name talks to him alone.
   await guan.page.locator('.voice:visible a', { hasText: '刘备' }).last().click();
   await expect.poll(() => guan.text('ChatWnd.btnChannel')).toBe('刘备');

@@ -43,7 +43,8 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
     expect(await player.find('LoginCreateRoleWnd._txtName').inputValue()).toBe(lord);
   }
   await player.shot(`${device}-role`);
-  await player.tap('LoginCreateRoleWnd._btnCreate');
+  if (device === 'phone') await player.tap('LoginCreateRoleWnd._btnCreate');
+  else for (const _ of ['the city', 'and on']) await player.page.keyboard.press('Enter');
   await player.sees('WelcomeWnd');
   await player.shot(`${device}-welcome`);
   await player.tap('WelcomeWnd._btnAdopt');

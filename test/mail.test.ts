@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { battleReport, fileReport } from '../server/war/reports.ts';
 import { wildArmy } from '../server/war/wild.ts';
+import { tellNames } from '../server/world/shown.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -26,7 +27,8 @@ test('two lords write to each other', async () => {
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('收信人名称不存在。');
   await liu.tap('MailWnd.btnWriteMail');
-  await liu.type('MailWriteWnd.txtTar', '曹操');
+  await liu.sees('MailWriteWnd');
+  await keyboard.type('曹操');
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('信件已成功发出。');
   await cao.sees('OperatorRedView.redMail');
@@ -45,12 +47,22 @@ test('two lords write to each other', async () => {
   await cao.endBattle();
   await cao.tap('MailWriteWnd.btnSend');
   await cao.sees('信件已成功发出。');
+  // He answers somebody who has gone, and throws away the letter that comes back.
+  for (const text of ['孤亦知之', '', '孤亦知之']) {
+    await cao.show('MailWriteWnd', { tar: '曹草' });
+    expect(await cao.find('MailWriteWnd.txtTar').inputValue()).toBe('曹草');
+    for (const part of ['taContent', ...(text ? [] : ['txtTar'])]) await cao.type(`MailWriteWnd.${part}`, text);
+    if (!text) await cao.page.keyboard.press('Escape');
+    else await cao.tap('MailWriteWnd.btnSend');
+  }
   await cao.tap('MailDetailWnd.btnClose');
 
   // The page that he has emptied by half shows what is left.
   const titles = await all(cao, 'colName');
   // He ticks two letters, and spares the second after all.
   for (const i of [0, 1, 1]) await cao.page.locator('[data-part="btnBox"]:visible').nth(i).click();
+  // Somebody takes a new name meanwhile, and the letters come anew.
+  tellNames();
   await cao.tap('MailWnd.btnDelete');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe(titles[1]);
 

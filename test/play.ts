@@ -45,7 +45,7 @@ async function comes(what: string, isThere: () => Promise<boolean>): Promise<voi
 const free = new WeakMap<Page, number>();
 let isSlow = false;
 
-/** The game takes for a slip what is faster than a hand, so whatever a test touches, it takes its time. */
+/** The game takes for a slip what is faster than a hand, so whatever a test touches, it takes its time; what was meant for something that has just closed by itself, it touches again. */
 function slowHand(any: Locator): void {
   if (isSlow) return;
   isSlow = true;
@@ -53,7 +53,8 @@ function slowHand(any: Locator): void {
   const { click } = locators;
   locators.click = async function (this: Locator, options) {
     await this.page().waitForTimeout(Math.max((free.get(this.page()) ?? 0) - Date.now(), 0));
-    await click.call(this, options);
+    do await click.call(this, options);
+    while (await this.page().evaluate(() => (window as any).missed as boolean).catch(() => false));
     free.set(this.page(), Date.now() + 300);
   };
 }
@@ -71,7 +72,10 @@ async function pass(what: Locator): Promise<void> {
 function listen(speakers: string): void {
   const told: string[] = [];
   Object.assign(window, { told });
-  addEventListener('pointerdown', () => void (told.length = 0), true);
+  addEventListener('pointerdown', ({ timeStamp, clientX, clientY }) => {
+    told.length = 0;
+    Object.assign(window, { missed: !!(window as any).hand?.isLate(timeStamp, clientX, clientY) });
+  }, true);
   new MutationObserver((changes) => {
     for (const node of changes.flatMap(({ target, addedNodes }) => [target, ...addedNodes])) {
       const speaker = (node as Element).closest?.(speakers);

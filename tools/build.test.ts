@@ -1,10 +1,13 @@
 import { spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { isAlone } from './alone.ts';
 import { putBack, swap } from './swap.ts';
+import { troubleOf } from './trouble.ts';
 
 let dist = '';
 beforeEach(() => {
@@ -42,4 +45,15 @@ test('a build is alone unless another one lives', async () => {
   spawnSync(process.execPath, ['-e', die]);
   expect(readdirSync(dist)).toContain('socket');
   expect([await isAlone(socket), await isAlone(socket)]).toEqual([true, false]);
+});
+
+test('a taken port and a full disk are told in one line, a fault with its stack', async () => {
+  const holder = createServer().listen(0);
+  await once(holder, 'listening');
+  const { port } = holder.address() as AddressInfo;
+  const taken: unknown = await once(createServer().listen(port), 'listening').catch((error: unknown) => error);
+  holder.close();
+  const full = new Error('Build failed with 1 error:\n\nFailed to write file in dist/client.js\n\nCaused by:\n    No space left on device (os error 28)\n\nStack backtrace:\n');
+  const fault = new TypeError('x is not a function');
+  expect([taken, full, fault].map(troubleOf)).toEqual([`Port ${port} is taken. The variable PORT chooses others.`, 'No space left on device', fault.stack]);
 });

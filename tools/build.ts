@@ -7,6 +7,7 @@ import { buildAssets } from './assets.ts';
 import { doubtsIn } from './doubts.ts';
 import { mistakesIn } from './own.ts';
 import { closedIn, NEXT, putBack, swap } from './swap.ts';
+import { troubleOf } from './trouble.ts';
 
 const mode = process.argv[2] ?? 'production';
 const own = mode === 'test' ? '' : 'own';
@@ -29,8 +30,6 @@ try {
   swap('dist');
 } catch (error) {
   putBack('dist');
-  const { message, stack } = error as Error;
-  // A full disk needs no stack, anything else does.
-  stop(/(ENOSPC|EDQUOT): .*/.exec(message)?.[0] ?? stack ?? message);
+  stop(troubleOf(error));
 }
 for (const doubt of doubtsIn(own, 'build/public')) console.warn(doubt);

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { items } from '../../data/table';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import inside from '../modules/inside';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
@@ -66,6 +67,16 @@ it('brings half as much again from the land while its lord is there', () => {
   const { land, total } = outputOf(player, id).nWood;
   player.isAway = () => false;
   expect(outputOf(player, id).nWood.total - total).toBe(land / 2);
+});
+
+it('lets two buildings change places', () => {
+  const player = newLord();
+  const [{ id: city }] = citiesOf(player);
+  const [one, other] = buildingsOf(player, city).filter(({ type }) => type > C.BUILDING_COLLECT);
+  const lands = [one.land, other.land];
+  bag(player).set(160, 1);
+  expect(inside.NET_COMM_BUILDING_EXCHANGE(player, { city, nDBId: one.id, nPose: other.land }).nResult).toBe(1);
+  expect([other.land, one.land]).toEqual(lands);
 });
 
 it('is liked less and less where people have no work', () => {

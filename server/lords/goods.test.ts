@@ -21,7 +21,10 @@ import { bag, find, generalsOf, give } from './estate';
 import { gainHorsePiece, harnessOf } from './harness';
 import { horsesOf, newHorse } from './horses';
 import { lettersOf } from './letters';
+import { purseOf } from './purse';
 import { addSoul, soulsOf } from './souls';
+import { treasuresOf } from './treasures';
+import { wingsOf } from './wings';
 import { buildingsOf } from './works';
 
 let lord: Player;
@@ -48,9 +51,13 @@ test('who buys a pack has what it holds, and who buys a unique skill can teach i
   expect([command, unique.NET_COMM_UNIQUE_TIEUP(lord, { city, genId: general, skillId: id }).nResult]).toEqual(['NET_COMM_UNIQUE_BUY', 1]);
 });
 
-test('a treasure is no pack', () => {
-  bag(lord).set(8001, 1);
-  expect([prop.NET_COMM_PROPUSE_NEWER(lord, { type: 8001, num: 1 }).nResult, bag(lord).get(8001)]).toEqual([-1, 1]);
+test('a treasure is no pack, and each one finds its place in the pavilion', () => {
+  bag(lord).set(8001, 2);
+  expect([prop.NET_COMM_PROPUSE_NEWER(lord, { type: 8001, num: 1 }).nResult, bag(lord).get(8001)]).toEqual([-1, 2]);
+  const shown = () => find(treasuresOf(lord), 'nType', 8001)?.nNum ?? 0;
+  const before = shown();
+  for (let i = 0; i < 2; i++) prop.NET_COMM_TREASURE_ADD(lord, { type: 8001 });
+  expect([shown() - before, bag(lord).has(8001)]).toEqual([2, false]);
 });
 
 test('items that run as another one promise what that one does', () => {
@@ -96,6 +103,16 @@ test('no lord pays more for goods than they cost on the market, and his offers s
   expect([offers().length, offers().every(({ nTime }) => nTime > now)]).toEqual([count, true]);
 });
 
+test('whoever withdraws his order has back what he paid', () => {
+  const held = () => [purseOf(lord).ingots, bag(lord).get(93)];
+  const before = held();
+  trade.NET_COMM_TRADE_RESOURCE_ORDER(lord, { city, type: 1, num: 1e6, price: 5, password: '' });
+  expect(held()).not.toEqual(before);
+  const [{ nId: order }] = trade.NET_COMM_TRADE_RESOURCE_CHECKORDER(lord).arr;
+  trade.NET_COMM_TRADE_RESOURCE_CANCEL(lord, { city, order });
+  expect(held()).toEqual(before);
+});
+
 test('what a pigeon carries comes as it was, with a letter from its sender', () => {
   const friend = newLord();
   const [to, dragon] = [{ name: friend.nickname, nickname: friend.nickname, password: '' }, newHorse(905, 7)];
@@ -103,6 +120,9 @@ test('what a pigeon carries comes as it was, with a letter from its sender', () 
   const before = owned();
   give(lord, 7075);
   horsesOf(lord).push(dragon);
+  const [saddle, wing] = [harnessOf(lord)[0], wingsOf(lord)[0]];
+  Object.assign(saddle, { nTieGen: dragon.nId });
+  Object.assign(wing, { nHorseId: dragon.nId });
   bag(lord).set(193, 2000);
   const gifts = {
     冰女: () => trade.NET_COMM_PROP_MAIL_SEND(lord, { ...to, nType: 7075 }, accounts),
@@ -115,5 +135,6 @@ test('what a pigeon carries comes as it was, with a letter from its sender', () 
     expect(lettersOf(friend)[0], name).toMatchObject({ from: lord.nickname, title: `赠您${name}`, city });
   }
   expect(horsesOf(friend).at(-1)).toMatchObject({ nType: 905, nLevel: 7, fQuick: dragon.fQuick });
-  expect(owned()).toEqual(before);
+  // He sends it bare.
+  expect([owned(), saddle.nTieGen, wing.nHorseId]).toEqual([before, -1, -1]);
 });

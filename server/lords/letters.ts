@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { citiesOf } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
-import { follow, perPlayer, type Player } from '../world/player.ts';
+import { later, now } from '../world/clock.ts';
+import { arrivals, follow, perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
 
 export interface Letter {
@@ -44,6 +44,8 @@ export const lettersOf = perPlayer((player) => waiting(player, [
 ]), (player) => waiting(player, [welcome(player)]));
 
 follow('from', (lords) => lords.flatMap(lettersOf));
+/** Whoever comes hears of letters that he has not read, the first time of the one that greets him. */
+arrivals.add((player) => later(0, () => lettersOf(player).some(({ read }) => !read) && player.push('NET_COMM_NOTIFY_LETTER', {})));
 
 /** Brings a letter to a lord, who hears of it. Those of the system are read with markup, which no name in them may bring along. */
 export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 'text' | 'city'>): void {

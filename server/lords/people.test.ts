@@ -6,13 +6,17 @@ import friend from '../modules/friend';
 import generals from '../modules/general';
 import horse from '../modules/horse';
 import mail from '../modules/mail';
+import reports from '../modules/report';
 import userinfo from '../modules/userinfo';
 import { accounts, newLord } from '../testing/lords';
+import { battleReport, fileReport, reportsOf } from '../war/reports';
+import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
+import { enrich } from './economy';
 import { piecesOf } from './equipment';
-import { gainExp, generalOf, generalsOf, left } from './estate';
+import { bag, gainExp, generalOf, generalsOf, left } from './estate';
 import { horsesOf, mount } from './horses';
 import { deliver, lettersOf } from './letters';
 import { wingsOf } from './wings';
@@ -30,6 +34,15 @@ test('letters reach whoever exists, but nobody who shuns their writer', () => {
   // What the system writes of somebody leads nowhere, whatever he calls himself.
   deliver(cao, { from: '联盟', title: '', text: '<a>桃园', city: -1 });
   expect(parseMarkup(lettersOf(cao)[0].text)).toEqual([{ text: '<a>桃园' }]);
+});
+
+test('a battle that plays by itself on both of his pages is unread until he watches it again', () => {
+  fileReport(liu, battleReport(wildArmy('山贼', 9), wildArmy('刘备', 9), { from: '山贼', source: 1, target: 2 }));
+  const [report] = reportsOf(liu);
+  const watch = (): boolean => (reports.NET_COMM_REPORTDETAIL3(liu, { id: report.id }), report.read);
+  const news = [watch(), watch()];
+  passTime(90);
+  expect([...news, watch()]).toEqual([false, false, true]);
 });
 
 test('nobody serves a general who serves him, and who or what served one that is gone is free', () => {
@@ -69,6 +82,17 @@ test('who was through with his training and then pays with what he has learnt tr
   general.trained = now() - 999;
   gainExp(general, -50);
   expect(left(general.trained)).toBe(100);
+});
+
+test('whoever breaks off a training has back what it took', () => {
+  const general = generalsOf(cao).find(({ nState, trained }) => !nState && !trained)!;
+  const order = { city: general.nCity, genId: general.nId };
+  general.nLevel = 34;
+  enrich(cao);
+  const elixirs = () => bag(cao).get(30)!;
+  const before = elixirs();
+  expect([generals.NET_COMM_GENERALUPGRADE(cao, order).nResult, elixirs()]).toEqual([1, before - 1]);
+  expect([generals.NET_COMM_GENERALCANCEL(cao, order).nResult, elixirs()]).toEqual([1, before]);
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {

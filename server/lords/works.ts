@@ -56,6 +56,8 @@ export interface Science {
   nCityId: number;
   /** When the research ends, 0 while there is none. */
   end: number;
+  /** When the last one was done. */
+  done?: number;
 }
 
 /** The first sciences are known, those of the soldiers whom the player has, and the fourth goes on. */
@@ -64,7 +66,7 @@ export const sciencesOf = perPlayer((player): Science[] => {
   const sciences = rules.science_condition.map(({ nType }, i): Science => ({ nType, nLevel: Math.max(6 - i, Number(troops.includes(nType))), nCityId: 0, end: 0 }));
   Object.assign(sciences[3], { nCityId: citiesOf(player)[0].id, end: now() + 15 * 60 });
   return sciences;
-}, () => rules.science_condition.map(({ nType }) => ({ nType, nLevel: 0, nCityId: 0, end: 0 })));
+}, () => rules.science_condition.map(({ nType }): Science => ({ nType, nLevel: 0, nCityId: 0, end: 0 })));
 
 removals.add((player, from, to) => {
   for (const science of sciencesOf(player)) if (science.nCityId === from) science.nCityId = to;

@@ -1,4 +1,5 @@
 import { cellAt, cellId } from '../../src/rules/cells.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
@@ -15,7 +16,6 @@ interface Bookmark {
   strMemo: string;
 }
 
-const MOST = 60;
 
 const bookmark = (x: number, y: number, strMemo = ''): Bookmark => {
   const id = cellId(x, y);
@@ -36,7 +36,7 @@ export default {
   NET_COMM_COLLECTIONINFO: (player) => ({ arr: bookmarksOf(player) }),
   NET_COMM_COLLECT: (player, { xPos: x, yPos: y }) => {
     const all = bookmarksOf(player);
-    if (all.length >= MOST || !onMap(x, y) || all.some(({ nPosX, nPosY }) => nPosX === x && nPosY === y)) return { nPosX: x, nPosY: y, nResult: -1 };
+    if (all.length >= C.COLLECT_MAX || !onMap(x, y) || all.some(({ nPosX, nPosY }) => nPosX === x && nPosY === y)) return { nPosX: x, nPosY: y, nResult: -1 };
     const { strMemo, ...added } = bookmark(x, y);
     all.push({ ...added, strMemo });
     return { ...added, nResult: 1 };

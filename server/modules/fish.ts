@@ -1,17 +1,15 @@
-import { FISHING_REST } from '../../src/rules/limits.ts';
+import { FISHING_REST, FISHING_TIMES } from '../../src/rules/limits.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { bag, take } from '../lords/estate.ts';
 import { anglerOf, haul, timesToday } from '../lords/fishing.ts';
 import { now } from '../world/clock.ts';
 
-const TIMES = 3;
-
 export default {
   NET_COMM_GARDENFISHINGTIMES: (player) => timesToday(player),
   NET_COMM_GARDENFISHINGBEGIN: (player, { city }) => {
     const angler = anglerOf(player);
-    if (timesToday(player) >= TIMES) return -1;
+    if (timesToday(player) >= FISHING_TIMES) return -1;
     if (now() - angler.last < FISHING_REST) return -2;
     angler.line = city;
     return 1;

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { FIRST_FLOOR } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { give, readyIn } from '../lords/estate.ts';
@@ -13,8 +14,6 @@ import { wildArmy } from '../war/wild.ts';
 import { perDay, perPlayer, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 
-/** The id of the first floor. */
-const GROUND = 2000;
 /** So many battles may be lost before the tower has to be begun anew. */
 const TRIES = 3;
 const GUARDS = 6;
@@ -50,7 +49,7 @@ const guards = (player: Player) => {
   const floor = Math.min(beaten + 1, C.JEWEL_TOWER_MAX_LV);
   const { generals } = guardsOf(floor);
   return {
-    nLevel: GROUND + floor - 1, nLeftAttackNum: tries, nArmNum: generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0),
+    nLevel: FIRST_FLOOR + floor - 1, nLeftAttackNum: tries, nArmNum: generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0),
     arr: generals.map(({ nType, nLevel }) => ({ nGenType: nType, nGenLevel: nLevel })),
   };
 };
@@ -77,7 +76,7 @@ export default {
   NET_COMM_TOWER_NPC_INFO: (player) => {
     const { beaten } = climbOf(player);
     const { bought, free } = resetsOf(player);
-    return { nTowerNPCLevel: beaten && GROUND + beaten - 1, nBuyTowerNPCNum: bought, nTowerNPCNumFree: free };
+    return { nTowerNPCLevel: beaten && FIRST_FLOOR + beaten - 1, nBuyTowerNPCNum: bought, nTowerNPCNumFree: free };
   },
   NET_COMM_TOWER_NPC_GENERAL_INFO: guards,
   NET_COMM_TOWER_NPC_ATTACK: (player, { city, gens, inspire }) => {
@@ -93,7 +92,7 @@ export default {
     } else climb.tries--;
     if (nProp) give(player, nProp);
     showGuards(player);
-    return { nResult: 1, nLevel: GROUND + floor - 1, nWarResult: isWon ? 1 : 2, nGold: isWon ? GOLD : 0, nProp };
+    return { nResult: 1, nLevel: FIRST_FLOOR + floor - 1, nWarResult: isWon ? 1 : 2, nGold: isWon ? GOLD : 0, nProp };
   },
   NET_COMM_TOWER_NPC_NUM_RESET: (player) => {
     const resets = resetsOf(player);

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { carrierOf } from '../../src/rules/limits.ts';
+import { carrierOf, KING_CITY_ITEMS, KING_CITY_TEAMS } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
@@ -15,10 +15,6 @@ import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.
 import { nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
-/** So many teams build a king city. */
-const TEAMS = 50;
-/** So many of an item are enough for any grade of the king city. */
-const ENOUGH = 50;
 const [FREE, ONE, TEN, CARD] = [0, 1, 2, 3];
 
 const ruleOf = (kind: number, level: number) => rules.kingcity_upgrade.find(({ nKind, nLevel }) => nKind === kind && nLevel === level);
@@ -57,15 +53,15 @@ export default {
     const no = (nResult: number) => ({ nSrccity: city, nResult });
     const target = cellId(x, y);
     if (!isFree(target) || !hasRoom(x, y)) return no(-2);
-    if (hasKingCity(player) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < TEAMS) return no(-1);
+    if (hasKingCity(player) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < KING_CITY_TEAMS) return no(-1);
     // Who comes home has built none, and brings the teams back.
     const returned = (): void => {
-      give(player, C.PROP_JIANZHUDUI, TEAMS);
+      give(player, C.PROP_JIANZHUDUI, KING_CITY_TEAMS);
       player.push('NET_COMM_PROPHOLDING', { arr: [{ nType: C.PROP_JIANZHUDUI, nNum: bag(player).get(C.PROP_JIANZHUDUI) }] });
     };
     const march = depart(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY, city, target, generals, { cityName, returned });
     if (typeof march === 'number') return no(march);
-    take(player, C.PROP_JIANZHUDUI, TEAMS);
+    take(player, C.PROP_JIANZHUDUI, KING_CITY_TEAMS);
     return {
       nWarid: march.id, nSrccity: city, nDestcity: target, nSrcCityName: nameAt(city), nDestCityName: cityName, nRice: march.rice, nGold: march.fee, delay: march.leg,
       nResult: 1, arr: generals,
@@ -79,7 +75,7 @@ export default {
     const grade = (city.king ?? 1) + 1;
     const rule = ruleOf(1, grade);
     if (!rule || (!city.king && (hasKingCity(player) || !hasRoom(x, y, id)))) return { nResult: -1, nCity: id };
-    const num = Math.min(rule.nProp.$.num, ENOUGH);
+    const num = Math.min(rule.nProp.$.num, KING_CITY_ITEMS);
     if (!spend(player, { nGold: rule.nGold, ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } }, stands.get(player)?.id)) return { nResult: -1, nCity: id };
     city.king = grade;
     clearRound(x, y);

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { TOP_TITLE } from '../../src/rules/limits.ts';
+import { MOST_PRINCESSES, TOP_TITLE } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, take } from '../lords/estate.ts';
@@ -13,7 +13,6 @@ import { perPlayer, type Player } from '../world/player.ts';
 const PREGNANT = 1;
 const TERM = 3 * 86400;
 const FIRST_JEWEL = 401;
-const ROOM = 24;
 
 /** What a gift box brings on a first date, and how many orders go with it. */
 const BOXES: Readonly<Record<number, { feel: number; orders: number }>> = {
@@ -68,7 +67,7 @@ export default {
   /** Every second show finds a beauty who is not here yet, every fourth a jewel. */
   NET_COMM_PRINCESS_SHOW: (player) => {
     const house = householdOf(player);
-    if (house.princesses.length >= ROOM || (!house.free && !take(player, C.PROP_YGBH))) return { nResult: -1 };
+    if (house.princesses.length >= MOST_PRINCESSES || (!house.free && !take(player, C.PROP_YGBH))) return { nResult: -1 };
     const isFree = house.free > 0;
     if (isFree) house.free--;
     house.shows++;

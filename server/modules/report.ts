@@ -2,11 +2,15 @@ import type { Answers } from '../answers.ts';
 import { find } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
 import { reportsOf, type Report } from '../war/reports.ts';
+import { now } from '../world/clock.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 
 const entry = ({ id, subject, from, to, source, target, result, time }: Report) =>
   ({ nId: id, strName: subject, strSrcPlayer: from, strTarPlayer: to, nSrcCityId: source, nTarCityId: target, nResult: result, time });
+
+/** So many seconds a battle is new. */
+const NEW = 60;
 
 /** The player reads a report. */
 function read(player: Player, { id }: { id: number }) {
@@ -30,10 +34,10 @@ export default {
 
   NET_COMM_REPORTDETAIL: read,
   NET_COMM_REPORTDETAIL2: read,
-  /** A new battle plays by itself, which is no reading. */
+  /** A new battle plays by itself, on each of his pages, which is no reading. */
   NET_COMM_REPORTDETAIL3: (player, { id }) => {
     const report = find(reportsOf(player), 'id', id);
-    if (report) Object.assign(report, report.plays ? { plays: false } : { read: true });
+    if (report && now() - report.time > NEW) report.read = true;
     return { nReportId: id, strContent: report?.battle };
   },
 

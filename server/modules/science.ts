@@ -11,7 +11,7 @@ import type { Player } from '../world/player.ts';
 const scienceOf = (player: Player, type: number): Science | undefined => find(sciencesOf(player), 'nType', type);
 
 export default {
-  NET_COMM_SCIENCEINFO: (player) => ({ arrayScience: sciencesOf(player).map(({ end, ...science }) => ({ ...science, nState: Number(end > 0), nEndTime: end })) }),
+  NET_COMM_SCIENCEINFO: (player) => ({ arrayScience: sciencesOf(player).map(({ end, done = 0, ...science }) => ({ ...science, nState: Number(end > 0), nEndTime: end || done })) }),
   NET_COMM_SCIENCEUPGRADE: (player, { city, nType: type }) => {
     const science = scienceOf(player, type);
     const step = find(rules.science_condition, 'nType', type)?.arrRule[science?.nLevel ?? 0];
@@ -26,6 +26,7 @@ export default {
     const science = scienceOf(player, type);
     if (!science || !isOver(science.end)) return { nCityId: city, nType: type, nResult: -1, nDelay: science ? left(science.end) : 0 };
     science.nLevel++;
+    science.done = science.end;
     science.end = 0;
     return { nCityId: city, nType: type, nResult: 1 };
   },

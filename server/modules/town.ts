@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { FIRST_GOD } from '../../src/rules/limits.ts';
 import { stoneMix } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
@@ -24,18 +25,17 @@ interface Beaten {
   nBuyGenEquipTime: number;
 }
 
-const FIRST_LEVEL = 1500;
 /** Whom the player has beaten in the temple. The first four waited for him. */
-const beatenBy = perPlayer((): Beaten[] => [0, 1, 2, 3].map((i) => ({ nLevel: FIRST_LEVEL + i, nAttackTime: now() - 3600, nBuyGenTime: 0, nBuyGenEquipTime: 0 })));
+const beatenBy = perPlayer((): Beaten[] => [0, 1, 2, 3].map((i) => ({ nLevel: FIRST_GOD + i, nAttackTime: now() - 3600, nBuyGenTime: 0, nBuyGenEquipTime: 0 })));
 const passed = (player: Player): number => Math.max(0, ...beatenBy(player).map(({ nLevel }) => nLevel));
 
 /** A god of the temple before his heavenly host. */
 function godOf(level: number): Side {
-  const { nGen } = rules.god_evil_npc[level - FIRST_LEVEL];
-  const strength = Math.min(4 + 2 * (level - FIRST_LEVEL), 41);
+  const { nGen } = rules.god_evil_npc[level - FIRST_GOD];
+  const strength = Math.min(4 + 2 * (level - FIRST_GOD), 41);
   const [first, ...others] = wildArmy('', strength).generals;
   const { nArmType, nArmsNum, nPos } = first;
-  const god = { ...newGeneral(0, nGen, nPos, Math.min(10 + 5 * (level - FIRST_LEVEL), 100), 10), nArmType, nArmsNum: 2 * nArmsNum };
+  const god = { ...newGeneral(0, nGen, nPos, Math.min(10 + 5 * (level - FIRST_GOD), 100), 10), nArmType, nArmsNum: 2 * nArmsNum };
   return { name: god.strName, head: find(rules.general_condition, 'nID', nGen)!.nHeadPic, generals: [schooled(god, strength), ...others] };
 }
 
@@ -96,7 +96,7 @@ export default {
   NET_COMM_GOD_EVIL_NPC_WAR: (player, { city, gens, level, inspire }) => {
     const reply = { nCity: city, genArr: gens, nLevel: level };
     const generals = readyIn(player, city, gens);
-    const isOpen = level >= FIRST_LEVEL && level <= Math.max(passed(player) + 1, FIRST_LEVEL) && level < FIRST_LEVEL + rules.god_evil_npc.length;
+    const isOpen = level >= FIRST_GOD && level <= Math.max(passed(player) + 1, FIRST_GOD) && level < FIRST_GOD + rules.god_evil_npc.length;
     if (!isOpen || !generals) return { ...reply, nResult: -1 };
     if (!spend(player, inspirationPrice(player, city, gens, inspire), city)) return { ...reply, nResult: -84 };
     const { winner } = sortie(player, generals, godOf(level), level, inspire);
@@ -110,7 +110,7 @@ export default {
   },
   NET_COMM_GOD_EVIL_BUY_GENERAL: (player, { city, level, pos }) => {
     const entry = find(beatenBy(player), 'nLevel', level);
-    const { nGen = 0, nGenMoney = 0 } = rules.god_evil_npc[level - FIRST_LEVEL] ?? {};
+    const { nGen = 0, nGenMoney = 0 } = rules.god_evil_npc[level - FIRST_GOD] ?? {};
     const serves = !!find(generalsOf(player), 'nType', nGen);
     if (!entry || entry.nAttackTime <= entry.nBuyGenTime || !(serves || isVacant(player, city, pos)) || !spend(player, { ingots: nGenMoney })) return { nResult: -1, nLevel: level };
     entry.nBuyGenTime = now();
@@ -126,7 +126,7 @@ export default {
   },
   NET_COMM_GOD_EVIL_BUY_EQUIP: (player, { level }) => {
     const entry = find(beatenBy(player), 'nLevel', level);
-    const { nEquip = 0 } = rules.god_evil_npc[level - FIRST_LEVEL] ?? {};
+    const { nEquip = 0 } = rules.god_evil_npc[level - FIRST_GOD] ?? {};
     const nMoney = find([...rules.wing_condition, ...rules.god_equip_condition], 'nType', nEquip)?.nMoney;
     if (!entry || entry.nAttackTime <= entry.nBuyGenEquipTime) return { nResult: -96, nLevel: level };
     if (!nMoney || !spend(player, { ingots: nMoney })) return { nResult: -1, nLevel: level };

@@ -1,5 +1,6 @@
 import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { NEWCOMER_DAYS } from '../../src/rules/limits.ts';
 import { bag, protectionOf } from '../lords/estate.ts';
 import { allianceOf, allianceWith } from '../lords/unions.ts';
 import { levelOf } from '../lords/works.ts';
@@ -21,13 +22,13 @@ const isSheltered = (player: Player, city: number, branches: number, all: number
 export const isTruce = (): boolean => secondOfDay() >= 2 * 3600 && secondOfDay() < 8 * 3600;
 
 const DAY = 86400;
-/** A newcomer is protected for so many days, or until he has a prefecture of that level. */
-const [DAYS, PREFECTURE] = [10, 15];
+/** A newcomer's protection ends with a prefecture of that level. */
+const PREFECTURE = 15;
 
 /** Whoever came more than a day later than another lord is left alone by him at first, and leaves him alone: -4 the player is the newcomer, -5 the other. Friends who begin together may fight at once. */
 function refuseNewcomer(player: Player, owner: Player): number {
   const [older, younger] = [player, owner].sort((a, b) => a.created - b.created);
-  const isProtected = isNew(younger) && younger.created - older.created > DAY && now() - younger.created < DAYS * DAY &&
+  const isProtected = isNew(younger) && younger.created - older.created > DAY && now() - younger.created < NEWCOMER_DAYS * DAY &&
     !citiesOf(younger).some(({ id }) => levelOf(younger, id, C.BUILDING_CAPTAIN) >= PREFECTURE);
   return isProtected ? (younger === player ? -4 : -5) : 0;
 }

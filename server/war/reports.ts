@@ -4,8 +4,8 @@ import { LangPack2 } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import { generalsOf, nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
-import { follow, perPlayer, renames, type Player } from '../world/player.ts';
+import { later, now } from '../world/clock.ts';
+import { arrivals, follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { fight, reportText, type Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { wildArmy } from './wild.ts';
@@ -23,8 +23,6 @@ export interface Report {
   result: number;
   time: number;
   read: boolean;
-  /** It was announced, and the client has not yet fetched its battle to play it. */
-  plays?: boolean;
   /** In words, with markup, and as a battle that can be watched. */
   text: string;
   battle: string;
@@ -54,6 +52,9 @@ export function reportsOf(player: Player): Report[] {
   while (reports.length && reports.at(-1)!.time < now() - KEPT) reports.pop();
   return reports;
 }
+
+/** Whoever comes hears that he has not read all of them; none of them plays. */
+arrivals.add((player) => later(0, () => reportsOf(player).some(({ read }) => !read) && player.push('NET_COMM_NOTIFY_WARREPORT', {})));
 
 for (const side of ['from', 'to'] as const) follow(side, (lords) => lords.flatMap(reportsOf));
 /** Whoever watches an old battle finds his side by his name. */
@@ -94,6 +95,6 @@ export function contestReport(player: Player, subject: string, battles: readonly
 
 /** Puts a report into a lord's mailbox. A battle is announced, and plays. */
 export function fileReport(player: Player, report: Report): void {
-  reportsOf(player).unshift({ ...report, plays: !!report.battle });
+  reportsOf(player).unshift({ ...report });
   if (report.battle) player.push('NET_COMM_NOTIFY_WARREPORT', { nArg1: report.id });
 }

@@ -25,7 +25,7 @@ export interface Player {
   address?: string;
   /** He has lost the line, or has gone. */
   isAway?(): boolean;
-  /** Sends a message that the client did not ask for; while he is away, nothing. */
+  /** Sends a message that nobody asked for to all pages that he has open; while he is away, nothing. */
   push<N extends CommandName>(command: N, reply: Given<N>): void;
 }
 

@@ -70,7 +70,7 @@ export class WindowBase<D = any> extends Component {
   }
 
   close(..._args: unknown[]): void {
-    hand.lose(this._modal ? undefined : this.element);
+    if (this.stage && this.visible) hand.lose(this._modal ? undefined : this.element);
     this.destroy();
     if (this._needCache) {
       this.visible = false;

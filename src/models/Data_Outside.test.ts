@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { WorldTimer } from '../core/WorldTimer';
 import { Logger } from '../platform/Logger';
 import { ConstantGlobal as C } from '../rules/ConstantGlobal';
 import { Resource } from '../rules/Resource';
@@ -112,6 +113,13 @@ test('a building counts by its level, one under construction as level 1; a step 
   expect(PropDictModel.dictProp).toEqual({ 200: 1 });
   outside.propChange(C.BUILDING_CAMP, 3);
   expect(PropDictModel.dictProp).toEqual({});
+});
+
+test('of two researches that are over, the later one is known', () => {
+  const over = (nType: number, ago: number) => ({ nCityId: 1, nType, nLevel: 1, nState: 0, nEndTime: WorldTimer.seconds - ago });
+  outside.updateScience({ arrayScience: [over(SCIENCES[0], 60), over(SCIENCES[1], 3600)] });
+  const [later, earlier] = SCIENCES.map((type) => ScinceDictModel.dictSciences[type]);
+  expect(Math.round((later.nEndTime - earlier.nEndTime) / 1000)).toBe(3540);
 });
 
 test('what makes no sense changes nothing and is logged', () => {

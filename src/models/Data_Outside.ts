@@ -122,8 +122,10 @@ export class Data_Outside {
       if (!numbers) continue;
       const record = (ScinceDictModel.dictSciences[numbers[0]] ??= new ScienceData());
       [record.nType, record.nLevel, record.nState, record.nCityId] = numbers;
-      record.runFor(record.nState === 0 ? 0 : WorldTimer.secondsUntil(numbers[4]));
-      if (record.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(numbers[4] * 1000);
+      // Of those that rest it counts which one was done last.
+      record.runFor(numbers[4] - WorldTimer.seconds);
+      if (record.nState === 0) record.nRestTime = 0;
+      else record.strEndTime = TimeUtils.getTimeFormat(numbers[4] * 1000);
       if (record.nState === 1 && !UserInfoModel.arrTimerScience.includes(record)) UserInfoModel.arrTimerScience.push(record);
       settle(UserInfoModel.objCity, science(record.nType), record.nLevel);
     }

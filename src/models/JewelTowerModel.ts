@@ -1,6 +1,7 @@
 import { onePerLord } from '../core/single';
 import type { JewelTowerRankVo } from '../modules/jeweltower/JewelTowerRankVo';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { FIRST_FLOOR } from '../rules/limits';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
 import { JewelTowerNpcVo } from './JewelTowerNpcVo';
@@ -22,7 +23,7 @@ export class JewelTowerModel {
 
   readonly MAX_RECORD_NUM = 5;
   /** The server's id of the first floor. */
-  readonly HEAD_ID = 2000;
+  readonly HEAD_ID = FIRST_FLOOR;
 
   /** Floors cleared. */
   finishNpcLv = 0;

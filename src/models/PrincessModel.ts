@@ -5,7 +5,7 @@ import { WorldTimer } from '../core/WorldTimer';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
-import { TOP_TITLE } from '../rules/limits';
+import { MOST_PRINCESSES, TOP_TITLE } from '../rules/limits';
 import { readNumbers } from './numbers';
 import { princessBonus } from './princessBonus';
 import { PrincessData, type PrincessReply } from './PrincessData';
@@ -61,7 +61,7 @@ export class PrincessModel {
     return onePerLogin(this, 'currentSeePrincess', 'currentSeeChild', 'currentTalkNpc');
   }
 
-  readonly BEAUTY_MAX_NUM = 24;
+  readonly BEAUTY_MAX_NUM = MOST_PRINCESSES;
 
   princessInfoArr: PrincessData[] = [];
   princessInfoDic: Record<number, PrincessData> = {};

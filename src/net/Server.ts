@@ -153,7 +153,9 @@ export class Server extends SessionSocket {
     const message = GlobalMessage.getInstance();
     const { told } = message;
     message.refuses = isRefusal(reply) || undefined;
+    hand.rests = this.unanswered.get(this.standIns.get(cmd) ?? cmd)?.length === 0;
     super.processTransaction(cmd, reply, status);
+    hand.rests = false;
     if (this.wanted.delete(cmd) && message.refuses && message.told === told) message.showRefused();
     message.refuses = undefined;
   }

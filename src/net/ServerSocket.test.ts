@@ -221,7 +221,10 @@ test('a reply meets the oldest request of its kind without an answer, also after
   const met: unknown[] = [];
   new (class extends BaseProxy {
     protected override _socket = server;
-    listen = () => this.answer({ NET_COMM_USERINFO: (reply, { account }) => met.push([(reply as { a?: number }).a, account]) });
+    listen = () => this.answer({ NET_COMM_USERINFO: (reply, { account }) => {
+      met.push([(reply as { a?: number }).a, account]);
+      hand.lose();
+    } });
   })().listen();
   const ask = (what: string) => server.send<number>(NetCmd.NET_COMM_USERINFO, [what]);
   ['first', 'second', 'third'].forEach(ask);
@@ -230,6 +233,12 @@ test('a reply meets the oldest request of its kind without an answer, also after
   line.receive(1, 30);
   line.receive(1, 40);
   expect(met).toEqual([[10, 'first'], [30, 'third'], [40, undefined]]);
+
+  // What an answer closes he has closed himself, but not what goes because of others.
+  vi.advanceTimersByTime(300);
+  ask('asked');
+  const lates = [50, 60].map((value) => (line.receive(1, value), hand.isLate()));
+  expect(lates).toEqual([false, true]);
 
   ask('ignored');
   vi.advanceTimersByTime(61_000);

@@ -1,3 +1,5 @@
+import { hand } from './hand';
+
 const started = performance.now();
 
 /** Milliseconds since the client started. */
@@ -23,8 +25,6 @@ class FrameClock {
   private frame = 0;
   private timeout: ReturnType<typeof setTimeout> | undefined;
   private _heartbeat = false;
-  /** What happens now happens because its time has come. */
-  strikes = false;
 
   add(client: FrameClient): void {
     this.clients.push(client);
@@ -69,11 +69,11 @@ class FrameClock {
   private tick = (): void => {
     this.frame = 0;
     const now = getTimer();
-    this.strikes = true;
+    hand.rests = true;
     try {
       for (const client of this.clients) if (client.nextDue() <= now) client.step(now);
     } finally {
-      this.strikes = false;
+      hand.rests = false;
       if (!this.frame) this.schedule();
     }
   };

@@ -1,5 +1,3 @@
-import { frameClock } from './frames';
-
 /** So soon after a touch, or after something has closed by itself, the next one may be a slip of the finger: milliseconds. */
 export const MOMENT = 300;
 
@@ -10,7 +8,9 @@ export const hand = {
   touches: 0,
   /** His last touch has had something done that a slip of the finger must not do again. */
   did: false,
-  /** When the clock has last closed something, and where on the page that lay; without a place, over everything. */
+  /** What happens now nobody has asked for: the clock has struck, or a server tells news. */
+  rests: false,
+  /** When something has last closed by itself, and where on the page that lay; without a place, over everything. */
   lost: undefined as { at: number; box?: DOMRect } | undefined,
 
   touch(answer: () => void): void {
@@ -21,9 +21,9 @@ export const hand = {
     this.acting = false;
   },
 
-  /** To be called when something closes: if the clock does it, a finger may be on its way there. */
+  /** To be called when something closes: if it does so by itself, a finger may be on its way there. */
   lose(element?: Element): void {
-    if (frameClock.strikes) this.lost = { at: performance.now(), box: element?.getBoundingClientRect() };
+    if (this.rests) this.lost = { at: performance.now(), box: element?.getBoundingClientRect() };
   },
 
   /** Whether a touch, or a key where no place is given, was meant for what has just closed by itself. */

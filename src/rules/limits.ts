@@ -6,7 +6,8 @@ export const FOUNDING_GOLD = 100_000;
 /** From so many farms on, calling the farmers takes an item. */
 export const CALL_NEEDED = 10;
 
-/** Seconds from a catch until the next line may go out. */
+/** Lines a day, and seconds from a catch until the next may go out. */
+export const FISHING_TIMES = 3;
 export const FISHING_REST = 100 * 60;
 
 /** Seconds for which an order stands on the market. */
@@ -15,8 +16,20 @@ export const ORDER_LASTS = 72 * 3600;
 /** The souls of his own kind that each star of a general takes, from the first on. */
 export const STAR_SOULS: readonly number[] = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
 
-/** The highest title of a princess. */
+/** The most princesses of a household, and the highest title of one. */
+export const MOST_PRINCESSES = 24;
 export const TOP_TITLE = 30;
+
+/** The days for which a newcomer is protected. */
+export const NEWCOMER_DAYS = 10;
+
+/** The building teams that found a king city, and so many of an item are enough for any of its grades. */
+export const KING_CITY_TEAMS = 50;
+export const KING_CITY_ITEMS = 50;
+
+/** The servers' numbers of the first floor of the tower and of the first level of the temple. */
+export const FIRST_FLOOR = 2000;
+export const FIRST_GOD = 1500;
 
 /** The items that buy a city of the world peace, the shortest first. */
 export const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];

@@ -14,7 +14,7 @@ export function serveGeneralRules(): void {
     nStarForce: 1.5, nStarWit: 1, nStarPower: 1, nStarCommand: 1, nStarSpeed: 1,
     nAttackSkill: 815, nKillSkill: 821, nFly: nID + 1000, nEvil: 0, nSky: 0, ...more,
   });
-  const equip = (nType: number, nKind: number) => ({ nType, nKind, nWear: 20, nBind: 0, fForces: nKind, fWit: '5', fPower: 2, fCommand: 7, fSpeed: 0 });
+  const equip = (nType: number, nKind: number) => ({ nType, nKind, nWear: 20, nBind: Number(nKind === 1), fForces: nKind, fWit: '5', fPower: 2, fCommand: 7, fSpeed: 0 });
   const wing = (nType: number, nKind: number) => ({
     nType, nKind, fUpgrade: 1.5, nForce: 10, nWit: 8, nPower: 6, nCommand: 4, nSpeed: 2, fForceAdd: 1.5, fWitAdd: 1, fPowerAdd: 1, fCommAdd: 1, fSpeedAdd: 1,
   });

@@ -38,8 +38,8 @@ test('what needs attention is red', () => {
 
 test('of each city the running science is shown, else the last', () => {
   const science = ([nCityId, nState, nEndTime]: number[], nLevel: number) => ({ nType: 99, nCityId, nState, nEndTime, nLevel, nRestTime: 59 });
-  ScinceDictModel.dictSciences = [[7, 0, 100], [7, 0, 300], [7, 1, 50], [7, 1, 900], [8, 0, 5], [0, 1, 1]].map(science) as never;
+  ScinceDictModel.dictSciences = [[7, 0, 1e5], [7, 0, 3e5], [7, 1, 5e4], [7, 1, 9e5], [8, 0, 5e3], [8, 0, 9e3], [8, 0, 9001], [0, 1, 1]].map(science) as never;
   expect(scienceRows()).toEqual([]);
   UserInfoModel.dictTimerProp = { [ConstantGlobal.PROP_JINZHOUKA]: {} } as never;
-  expect(brief(scienceRows())).toEqual([[7, '城7', '--', '2  → 3', '59秒'], [8, '城8', '--', '4级完成', '']]);
+  expect(brief(scienceRows())).toEqual([[7, '城7', '--', '2  → 3', '59秒'], [8, '城8', '--', '5级完成', '']]);
 });

@@ -74,13 +74,16 @@ export function talentRows(kind: 'skill' | 'pet', { arr }: Reply<'NET_COMM_BROWS
   }))));
 }
 
+/** Ends are told in seconds. */
+const isLater = (a: ScienceData, b: ScienceData): boolean => a.nEndTime - b.nEndTime > 500;
+
 /** Of each city the science that it works on, else the one that it has finished last. */
 export function scienceRows(): Row[] {
   if (!hasGoldCard()) return [];
   const last = new Map<number, ScienceData>();
   for (const science of Object.values(ScinceDictModel.dictSciences)) {
     const kept = last.get(science.nCityId);
-    if (!kept || (kept.nState !== 1 && (science.nState === 1 || science.nEndTime > kept.nEndTime))) last.set(science.nCityId, science);
+    if (!kept || (kept.nState !== 1 && (science.nState === 1 || isLater(science, kept)))) last.set(science.nCityId, science);
   }
   return CityArrModel.arrCitys.flatMap(({ id }) => {
     const science = last.get(id);

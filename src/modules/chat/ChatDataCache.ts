@@ -1,6 +1,6 @@
 import { onePerLord } from '../../core/single';
 import { LangChat } from '../../rules/LangChat';
-import { ChatIconFlagType } from './ChatIconFlagType';
+import { ChatIconFlagType } from '../../ui/utils/ChatIconFlagType';
 
 /** What a player says, and to whom: all the world, his alliance or one person. */
 export interface Voice {

@@ -80,7 +80,8 @@ test('whatever a general puts on he can take off, and is as before', () => {
   expect(rising).toEqual([...rising].sort((a, b) => a - b));
   expect(new Set([bare[0], ...rising]).size).toBe(on.length + 1);
   off.forEach(give);
-  expect([stats(), general().nEquipWeapon, general().nHorse]).toEqual([bare, -1, -1]);
+  // Each of the two that are bound has cost a token.
+  expect([stats(), general().nEquipWeapon, general().nHorse, PropDictModel.dictProp[101]]).toEqual([bare, -1, -1, 7]);
 });
 
 test('a piece that wears out helps again once it is repaired, and elsewhere only the piece changes', () => {
@@ -91,6 +92,8 @@ test('a piece that wears out helps again once it is repaired, and elsewhere only
   reply('NET_COMM_EQUIPMENTREPAIR', { nCity: HERE, nEquipId: SWORD, nEnduring: 15, nProp: 102, nResult: 1 });
   reply('NET_COMM_EQUIPMENTREPAIR', { nCity: HERE, nEquipId: SWORD, nEnduring: 15, nProp: 102, nResult: 1 });
   expect([stats(), EquipmentDictModel.dictEquipment[SWORD].nDurMax, PropDictModel.dictProp[102]]).toEqual([armed, 15, 3]);
+  reply('NET_COMM_EQUIP_ALLREPAIR', { nCity: HERE, nResult: 1, arr: [{ equip: SWORD, endur: 14 }, { equip: 99, endur: 9 }] });
+  expect([EquipmentDictModel.dictEquipment[SWORD].nEnduring, PropDictModel.dictProp[102]]).toEqual([14, 1]);
 
   reply('NET_COMM_HORSE_TIEUP', { nCityId: ELSEWHERE, nHorseId: HORSE, nGeneralId: GENERAL, nPos: 0, nResult: 1 });
   expect([stats(), HorseArrModel.getHorseById(HORSE)!.nGenId]).toEqual([armed, GENERAL]);

@@ -22,10 +22,10 @@ export class FightProxy extends BaseProxy {
     this.answer({ NET_COMM_NOTIFY_WARREPORT: this.onReport, NET_COMM_GETPROP: this.onGain });
   }
 
-  /** Battles are played one after another. In an automatic fight most are dropped, so their texts come at once. */
+  /** A notice that names no report only tells that some are unread. Battles are played one after another. In an automatic fight most are dropped, so their texts come at once. */
   private onReport({ nArg1: id, nArg2: forced }: Reply<'NET_COMM_NOTIFY_WARREPORT'>): void {
     announce(FightEventType.NET_COMM_NOTIFY_WARREPORT_REPLAY);
-    if (JewelTowerModel.instance.isOnSweepWin || !(AnimateManager._canFight || forced > 0)) return;
+    if (!id || JewelTowerModel.instance.isOnSweepWin || !(AnimateManager._canFight || forced > 0)) return;
     const cache = FightDataCache.instance;
     const waits = cache.isBusy() || cache.isGetNewFight;
     if (waits && WorldmapFightManager.instance.getIsInAutoFight()) return ask('NET_COMM_REPORTDETAIL3', { id });

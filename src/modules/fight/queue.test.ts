@@ -45,7 +45,8 @@ beforeEach(() => {
 });
 
 test('battles are played one after another', () => {
-  for (const id of [1, 2, 3]) notice(id);
+  // The first notice only tells of unread reports.
+  for (const id of [0, 1, 2, 3]) notice(id);
   expect(news()).toEqual([1]);
   arrive(1);
   notice(4);

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { asked } from '../../net/testing/server';
 import type { EquipmentData } from '../../models/EquipmentData';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -8,7 +9,9 @@ import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { openingCost } from '../../rules/adjutants';
-import { ascensionOf, freePlace } from './actions';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Alert } from '../../ui/alerts/Alert';
+import { ascensionOf, dismiss, fly, freePlace } from './actions';
 import { brokenPieces, levelCostOf, readyToRise } from './levelUp';
 import { nextTitleOf } from './titles';
 
@@ -50,6 +53,17 @@ test.each([
   VeinDictModel.dictVein = { 1: { vein } } as any;
   expect(ascensionOf(general({ nType, nLevel }))).toBe(rises);
   expect(ascensionOf(general({ nType, nLevel, nState: 2 }))).toBeUndefined();
+});
+
+test('nobody leaves for good with soldiers, a horse or adjutants, nor becomes a god among his soldiers', () => {
+  vi.spyOn(Alert, 'confirm').mockImplementation((_question, yes) => void yes());
+  const told = vi.spyOn(Alert, 'showMsg').mockReturnValue();
+  VeinDictModel.dictVein = {};
+  PropDictModel.dictProp = { [C.PROP_FEISHENGSHENSHUI]: 1 };
+  const led = { nArmType: 1, nArmsNum: 9 };
+  for (const more of [led, { nHorse: 5 }, { adjutants: [3] }, {}]) dismiss(general(more), () => {});
+  for (const more of [led, {}]) fly(general({ nLevel: 70, ...more }));
+  expect([asked().map(([name]) => name), told.mock.calls.length]).toEqual([['NET_COMM_GENERALDISMANTLE', 'NET_COMM_GENERAL_REBORN'], 3]);
 });
 
 test('a place is free where nobody of the city stands', () => {

@@ -4,6 +4,7 @@ import { parsePropObj } from '../../models/parsePropObj';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { KING_CITY_ITEMS, KING_CITY_TEAMS } from '../../rules/limits';
 import { idsIn } from '../../rules/idsIn';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 
@@ -34,10 +35,8 @@ export class KingCityModel {
   static readonly KINGCITY_KIND_2 = 2;
   static readonly KINGCITY_KIND_6 = 6;
 
-  /** The building teams that founding a king city takes. */
-  readonly CREAT_USE_PROP_NUM = 50;
-  /** So many of an item are enough for any grade. */
-  readonly UPGRADE_USE_PROP_NUM = 50;
+  readonly CREAT_USE_PROP_NUM = KING_CITY_TEAMS;
+  readonly UPGRADE_USE_PROP_NUM = KING_CITY_ITEMS;
 
   static get instance(): KingCityModel {
     return onePerLord(this);

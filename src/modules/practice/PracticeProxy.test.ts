@@ -15,7 +15,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { PracticeMediator } from './PracticeMediator';
 import { PracticeProxy } from './PracticeProxy';
-import { sendTempering } from './steps';
+import { sendTempering, temper as askToTemper } from './steps';
 
 const [HERE, ELSEWHERE, ZHAO_YUN, HERB, PILL] = [3, 4, 34, 39, 98];
 const words: Record<string, string> = { command_40: '元宝', GenStarUpgrade_GenSoul: '将魂' };
@@ -86,6 +86,10 @@ test('he rises to the end of a realm, is tried, fails, heals and breaks through;
 
 test('a tempering is paid once, and a second one waits for its answer', () => {
   info(4);
+  UserInfoModel.objCity.nGold = 0;
+  askToTemper(he());
+  expect(sent()).toEqual([]);
+  UserInfoModel.objCity.nGold = 9e8;
   const temper = () => sendTempering(he(), 12);
   temper();
   temper();

@@ -1,12 +1,12 @@
 import { onePerLord } from '../../core/single';
 import type { GodEvilVo } from '../../models/GodEvilVo';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { FIRST_GOD } from '../../rules/limits';
 import { GodEvilArrModel } from './GodEvilArrModel';
 import { TownNpcVo } from './TownNpcVo';
 
-/** The server counts the temple's levels from here; ours begin with 1. */
-export const FIRST_LEVEL = 1500;
-export const levelCode = (level: number): number => FIRST_LEVEL + level - 1;
+/** A level of the temple by the server's number; ours begin with 1. */
+export const levelCode = (level: number): number => FIRST_GOD + level - 1;
 
 /** The ids of the figures go on after those of the town. */
 export const FIRST_FIGURE = 21;

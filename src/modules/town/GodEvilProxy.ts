@@ -10,13 +10,14 @@ import { WingEquipData } from '../../models/WingEquipData';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { sentence } from '../../rules/LangPack2';
+import { FIRST_GOD } from '../../rules/limits';
 import { generalName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { GodEvilArrModel } from './GodEvilArrModel';
-import { FIRST_LEVEL, GodEvilManager } from './GodEvilManager';
+import { GodEvilManager } from './GodEvilManager';
 import { TownEventType } from './TownEventType';
 
 const NOT_BEATEN_AGAIN = -96;
@@ -27,7 +28,7 @@ export class GodEvilProxy extends BaseProxy {
     super();
     this.answer({
       NET_COMM_GOD_EVIL_NPC_INFO: ({ nPassLevel, npcArr }) => {
-        GodEvilArrModel.instance.nPassLevel = nPassLevel && nPassLevel - FIRST_LEVEL + 1;
+        GodEvilArrModel.instance.nPassLevel = nPassLevel && nPassLevel - FIRST_GOD + 1;
         GodEvilArrModel.instance.npcArr = npcArr.sort((a, b) => a.nLevel - b.nLevel).map((npc) => Object.assign(new GodEvilVo(), npc));
         announce(TownEventType.NET_COMM_GOD_EVIL_NPC_INFO_REPLAY);
       },
@@ -85,7 +86,7 @@ function pay(money: number): void {
 /** A victory opens the next level, and lets the player recruit and buy once more. */
 function won(nLevel: number): void {
   const model = GodEvilArrModel.instance;
-  model.nPassLevel = Math.max(model.nPassLevel, nLevel - FIRST_LEVEL + 1);
+  model.nPassLevel = Math.max(model.nPassLevel, nLevel - FIRST_GOD + 1);
   const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);
   if (npc) npc.nAttackTime = WorldTimer.seconds;
   else model.npcArr = [...model.npcArr, Object.assign(new GodEvilVo(), { nLevel, nAttackTime: WorldTimer.seconds })].sort((a, b) => a.nLevel - b.nLevel);

@@ -1,10 +1,10 @@
 import { CityArrModel } from '../../models/CityArrModel';
 import type { CityInfo } from '../../models/CityInfo';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { NEWCOMER_DAYS } from '../../rules/limits';
 import { sentence } from '../../rules/LangPack2';
 
 const DAY = 86_400_000;
-const NEWCOMER_DAYS = 10;
 
 /** How many days a newcomer is still protected; he came at the beginning of the day "2024.3.5". */
 export function protectedDays(created: string, now: number): number {

@@ -66,10 +66,10 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
     return this.list.selectedItem;
   }
 
-  /** Shown while nothing is chosen. */
+  /** Shown at once, and from then on while nothing is chosen. */
   set prompt(text: string) {
     this._prompt = text;
-    this.draw();
+    this.write();
   }
 
   /** Where the choice stands in the field; the theme's side for the empty text. */
@@ -157,7 +157,10 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
   }
 
   private draw(): void {
-    const item = this.selectedItem;
+    this.write(this.selectedItem);
+  }
+
+  private write(item?: T): void {
     this.field.label = item === undefined ? this._prompt : textOf(item);
     this.element.classList.toggle('unset', item === undefined);
   }

@@ -117,6 +117,20 @@ export class BitmapMovie extends DisplayObject {
     this.setContentPos();
   }
 
+  /** Gives the text another width, if there is one. */
+  setTxtScaleX(scale: number): void {
+    if (this._label) this._label.scaleX = scale;
+  }
+
+  /** Without it enlarged pictures show their pixels. */
+  get smoothing(): boolean {
+    return !this.element.style.imageRendering;
+  }
+
+  set smoothing(on: boolean) {
+    this.element.style.imageRendering = on ? '' : 'pixelated';
+  }
+
   /** How often all pictures are shown; 0 for ever. At the end the last one stays and the callback is called. */
   setLoopCount(count: number, callback?: (...args: any[]) => void, params: readonly unknown[] = [], owner?: unknown): void {
     this._loopCount = count;

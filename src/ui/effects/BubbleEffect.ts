@@ -11,7 +11,7 @@ const MOST = 5;
 const SPEED = 0.05;
 
 /** A bubble on its way up. */
-class Bubble extends Picture {
+export class BubbleObj2 extends Picture {
   /** How much faster it gets with each frame, once the group is complete. */
   addSpeed = 0;
   add = 0;
@@ -35,7 +35,7 @@ class Bubble extends Picture {
     this.add = 0;
   }
 
-  rise(milliseconds: number, faster: boolean): void {
+  movbulb(milliseconds: number, faster: boolean): void {
     if (faster) this.add += this.addSpeed;
     this.x += this.drift;
     this.y -= milliseconds * SPEED + this.add;
@@ -44,8 +44,8 @@ class Bubble extends Picture {
 
 /** Every now and then a few bubbles rise from below; when all of them are well on their way, they hurry. */
 export class BubbleEffect extends EffectBase {
-  private readonly list = Array.from({ length: MOST }, (_, i) => new Bubble(i % 2 ? -1 : 1));
-  private group: Bubble[] = [];
+  private readonly list = Array.from({ length: MOST }, (_, i) => new BubbleObj2(i % 2 ? -1 : 1));
+  private group: BubbleObj2[] = [];
   private timeOnEnterFrame = 0;
   private hurry = false;
 
@@ -76,7 +76,7 @@ export class BubbleEffect extends EffectBase {
     const now = getTimer();
     const line = StageManager.instance.gameViewSize[1] * 0.9;
     this.hurry ||= this.group.every((bubble) => bubble.y <= line);
-    for (const bubble of this.group) bubble.rise(now - this.timeOnEnterFrame, this.hurry);
+    for (const bubble of this.group) bubble.movbulb(now - this.timeOnEnterFrame, this.hurry);
     this.timeOnEnterFrame = now;
     if (this.group.some((bubble) => bubble.y > -SIZE)) return;
     for (const bubble of this.group) bubble.removeFromParent();

@@ -7,6 +7,7 @@ import { DisplayObject } from '../../platform/display/DisplayObject';
 import type { Stage } from '../../platform/display/Stage';
 import { resources } from '../../platform/resources';
 import { pretendPage, TestStage } from '../../platform/testing/page';
+import { BubbleObj } from './BubbleObj';
 import { EffectManager } from './EffectManager';
 import { ArrowEffer, CircleEffer } from './pointers';
 import { Shaker } from './Shaker';
@@ -48,6 +49,16 @@ test('two things part, meet and become one; the one that remains is given back a
   await after(0.3);
   expect(told).toHaveBeenCalledOnce();
   expect([other.anchorOffsetX, other.scaleX]).toEqual([0, 1]);
+});
+
+test('a bubble that rises by itself begins again below, and again', () => {
+  const bubble = new BubbleObj(3, 10, 10);
+  bubble.reset();
+  const heights = Array.from({ length: 200 }, () => (bubble.movbulb(), bubble.y));
+  const starts = heights.filter((y, i) => i === 0 || y > heights[i - 1]);
+  expect(starts).toHaveLength(4);
+  expect(Math.min(...starts)).toBeGreaterThan(600);
+  expect(heights[1] - heights[0]).toBe(-12);
 });
 
 test('what flies has left the screen when its end is told', async () => {

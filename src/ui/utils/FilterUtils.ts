@@ -2,9 +2,11 @@ const glow = (color: string, size: number, strength = 1): string => Array(streng
 
 /** What sets a display object apart, for its `filter`. The empty text takes it off again. */
 export class FilterUtils {
+  /** As light as the colours were. */
+  static readonly GRAY = 'grayscale(1)';
   /** Disabled, locked, not owned, out of reach. */
-  static readonly GRAY_FILTER_ARRAY = 'grayscale(1)';
-  static readonly grayFiltersdFilters = 'grayscale(1)';
+  static readonly GRAY_FILTER_ARRAY = this.GRAY;
+  static readonly grayFiltersdFilters = this.GRAY;
   /** Too few of a material. */
   static readonly blackFiltersdFilters = 'opacity(.5)';
   /** Not met yet: only the outline is known. */

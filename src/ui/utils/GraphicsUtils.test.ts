@@ -5,6 +5,7 @@ import { GraphicsUtils } from './GraphicsUtils';
 /** Writes down what is drawn on it. */
 let steps: [string, ...number[]][];
 const shape = new Proxy({} as Shape, {
+  has: (_, name) => name === 'moveTo',
   get: (_, name: string) => (...args: number[]) => {
     steps.push([name, ...args.map((n) => Math.round(n * 100) / 100)]);
     return shape;
@@ -16,7 +17,8 @@ beforeEach(() => void (steps = []));
 test('a rectangle without colours is none; one that cannot be seen is still there to be touched', () => {
   GraphicsUtils.drawRect(shape);
   expect(steps).toEqual([]);
-  GraphicsUtils.drawRect(shape, 1, 2, 30, 40, 0xffff00, 0);
+  GraphicsUtils.drawRect({}, 1, 2, 30, 40, 0xffff00);
+  GraphicsUtils.drawRect({ graphics: shape }, 1, 2, 30, 40, 0xffff00, 0);
   expect(steps).toEqual([['fill', 0xffff00, 0], ['rect', 1, 2, 30, 40]]);
 });
 

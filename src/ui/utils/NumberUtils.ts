@@ -7,9 +7,9 @@ export class NumberUtils {
     return String(value).replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, separator));
   }
 
-  /** 999,999 and then 1,000K, in steps up to T */
-  static toBrief(value: number): string {
-    for (const [unit, size] of [['T', 1e12], ['G', 1e9], ['M', 1e6], ['K', 1e3]] as const) {
+  /** 999,999 and then 1,000K, in steps up to T, or with other units. The flag changes nothing. */
+  static toBrief(value: number, _flag = true, K = 'K', M = 'M', G = 'G', T = 'T'): string {
+    for (const [unit, size] of [[T, 1e12], [G, 1e9], [M, 1e6], [K, 1e3]] as const) {
       if (value >= size * 1000) return this.addCommon(Math.floor(value / size)) + unit;
     }
     return this.addCommon(value);

@@ -26,7 +26,8 @@ test.each([
   expect(NumberUtils.numToDotString(value, true)).toBe(withDecimal);
 });
 
-test('only the whole part is grouped or kept', () => {
+test('only the whole part is grouped or kept, and short forms take other units', () => {
+  expect([2e6, 3e9, 4e12, 5e15].map((value) => NumberUtils.toBrief(value, true, '千', '兆', '吉', '太'))).toEqual(['2,000千', '3,000兆', '4,000吉', '5,000太']);
   expect([-1234.56789, 0.1234].map((value) => NumberUtils.addCommon(value))).toEqual(['-1,234.56789', '0.1234']);
   expect([12.7, -1.5].map((value) => NumberUtils.toFixed(value))).toEqual(['12.0', '-2.0']);
 });

@@ -4,6 +4,7 @@ import { StageManager } from '../../../core/StageManager';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
+import { FaceManager } from '../../../ui/utils/faces';
 import { ChatDataCache } from '../ChatDataCache';
 import { ChatEventType } from '../ChatEventType';
 import { chatWidth } from './chatWidth';
@@ -16,7 +17,7 @@ export class ChatFaceItem extends ItemRenderer<Face> {
   declare _icon: Picture;
 
   protected override dataChanged(): void {
-    this._icon.source = `chat_image_icon_${this.data.num}`;
+    this._icon.source = FaceManager.instance.getIcon(`f:${this.data.num}`);
     this.element.onpointerenter = () => announce(ChatEventType.MSG_MOVE_FACE, this.data);
   }
 }

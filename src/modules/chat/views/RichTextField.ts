@@ -2,6 +2,7 @@ import { Label } from '../../../platform/controls/Label';
 import { inkOf } from '../../../platform/controls/ink';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
 import { parseMarkup, type Run } from '../../../platform/markup';
+import { openUrl } from '../../../platform/web';
 import { withFaces } from '../../../ui/utils/faces';
 import { ChatDataCache, type ChatLine, type Voice } from '../ChatDataCache';
 import { cut, ways, wordsAround } from '../lines';
@@ -27,10 +28,14 @@ export class RichTextField extends DisplayObject {
   protected static override readonly css: string = 'd voice';
   private readonly office = this.addChild(new Label());
   private readonly words = this.addChild(new Label());
+  /** The web address that a touch anywhere on the line opens. */
+  private url?: string;
 
   constructor() {
     super();
     this.office.look = 'office';
+    // The links in it open by themselves.
+    this.element.addEventListener('click', ({ target }) => this.url && !(target as Element).closest('a') && openUrl(this.url));
   }
 
   set line({ content, color = ChatDataCache.COLOR_NORMAL, voice }: ChatLine) {
@@ -38,16 +43,18 @@ export class RichTextField extends DisplayObject {
     element.className = RichTextField.css;
     office.text = cut(voice?.title ?? '');
     office.included = !!voice?.title;
+    const runs = voice ? slipOf(voice) : strokeOf(content);
+    words.textFlow = runs;
+    this.url = runs.find(({ url }) => url)?.url;
+    if (this.url) this.look = 't taps';
     if (voice) {
       this.look = `silk spoken-line ${voice.way}`;
       element.classList.toggle('own', !!voice.own);
-      words.textFlow = slipOf(voice);
       return;
     }
     this.look = 'lac told-line';
     if (emblems[color]) this.look = emblems[color];
     element.style.setProperty('--hue', inkOf(parseInt(color.slice(1), 16)));
-    words.textFlow = strokeOf(content);
   }
 }
 

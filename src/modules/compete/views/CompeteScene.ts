@@ -167,7 +167,12 @@ export class CompeteScene extends Scene {
     if (on === this.musicPlaying) return;
     this.musicPlaying = on;
     if (on) MusicPlayer.playBGM(MusicAsc.COMPETE, 0, true);
-    else MusicPlayer.stopBGM(true);
+    else MusicPlayer.stopBGM(true, this.isCovered);
+  }
+
+  /** A battle that is played over the arena has asked for music of its own. */
+  private get isCovered(): boolean {
+    return MusicPlayer._currentSong !== MusicAsc.COMPETE;
   }
 
   private onJoined(entrants: readonly Entrant[]): void {
@@ -207,7 +212,7 @@ export class CompeteScene extends Scene {
   private onBracket(names: readonly string[]): void {
     if (!this.isIn) return;
     this.playWaitingMusic(false);
-    MusicPlayer.playBGM(MusicAsc.COMPETE);
+    if (!this.isCovered) MusicPlayer.playBGM(MusicAsc.COMPETE);
     Object.assign(this.contest.cache, { isStart: true, isStarting: true });
     if (!this.fightField.competeTeam(names)) this.addChat('competeModule_35', RED);
     this.addChat(this.contest.words.begins, RED);

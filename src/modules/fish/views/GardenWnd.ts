@@ -10,6 +10,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { getTimer } from '../../../platform/frames';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { FISHING_TIMES } from '../../../rules/limits';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
@@ -21,7 +22,7 @@ const TICK = 20000;
 
 /** The garden: three times a day a line goes out into its pond, and more often for those who bring rods. */
 export class GardenWnd extends BuildingBaseInfoWnd {
-  static readonly FISHING_TIMES = 3;
+  static readonly FISHING_TIMES = FISHING_TIMES;
   static readonly STATE_ALL_CLOSE = 0;
   static readonly STATE_COUNTDOWN = 1;
   static readonly STATE_READY = 2;

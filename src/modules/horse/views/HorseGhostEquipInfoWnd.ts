@@ -4,6 +4,7 @@ import { ask } from '../../../models/ask';
 import { isMet, itemCost, stockCost, type Cost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { HorseArrModel } from '../../../models/HorseArrModel';
+import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { WingEquipData } from '../../../models/WingEquipData';
 import type { Button } from '../../../platform/controls/Button';
@@ -123,8 +124,9 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     const { piece } = this;
     const cost = piece?.outputMaterialsForUpgrade();
     if (!piece || !cost) return;
-    const offer = sentence('Widget_MixActivatorItem', cost.nPropName);
-    if (cost.nProp && !ShopUtils.has(cost.nProp, cost.nPropNum, offer, ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
+    if (cost.nProp && !PropDictModel.bHavePorpByType(cost.nProp, cost.nPropNum)) {
+      return Alert.confirm(sentence('Widget_MixActivatorItem', cost.nPropName), () => ShopUtils.open(ConstantGlobal.SHOP_JUNZHUBAOWU, cost.nProp));
+    }
     if (!isMet(stockCost('nWood', cost.nWood))) return tell('Equip_upgrade_woodlack');
     const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
     const item = cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '';

@@ -45,6 +45,8 @@ export class LoginCreateRoleWnd extends LoginScene {
     this.male.on('change', () => this.chooseSex(MALE, 1));
     this.female.on('change', () => this.chooseSex(FEMALE, 46));
     this._btnCreate.on('tap', this.createRole, this);
+    this.leadOn(this._txtName, this._txtCity);
+    this._txtCity.on('enter', () => this._btnCreate.enabled && this.createRole());
     this.listen(LoginCreateRoleGenItem.CREATEROLE_CHANGEROLEGEN, () => this.showPortrait(this._roleGen.getPic()));
     this.listen(LoginEventType.MSG_LOGIN_RESULT, () => (this._btnCreate.enabled = true));
   }

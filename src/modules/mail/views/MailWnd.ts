@@ -109,8 +109,11 @@ export class MailWnd extends NormalWnd {
 
   private fill(tab: number, list: List, { arr, pageId, pageNum }: { arr: readonly Listed[]; pageId: number; pageNum: number }): void {
     if (tab !== this.currentType) return;
-    MailDataCache.instance.clearSelectListId();
-    this.currentArr = list.dataProvider = list === this._listMail ? arr.slice(0, ConstantGlobal.LETTER_PAGENUM) : [...arr];
+    const entries = list === this._listMail ? arr.slice(0, ConstantGlobal.LETTER_PAGENUM) : [...arr];
+    // The same page comes again when somebody takes a new name: then what is chosen there stays chosen.
+    const ticked = MailDataCache.instance;
+    for (const id of ticked.getSelectListId()) if (!entries.some((entry) => idOf(entry) === id)) ticked.removeSelectListId(id);
+    this.currentArr = list.dataProvider = entries;
     this._pageNum = pageNum || 0;
     this._currentPage = (this._pageNum && pageId) || 0;
     this.lblPage.text = `${this._currentPage}/${this._pageNum}`;

@@ -43,7 +43,8 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
 
   protected override destroy(): void {
     const { unsent } = MailDataCache.instance;
-    if (this.btnSend.enabled && (!Server.instance.connected || unsent.has(this.door))) unsent.set(this.door, this.letter);
+    if (!this.txtTitle.text && !this.taContent.text) unsent.delete(this.door);
+    else if (this.btnSend.enabled && (!Server.instance.connected || unsent.has(this.door))) unsent.set(this.door, this.letter);
   }
 
   private get letter(): Letter {
@@ -58,8 +59,9 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     const mayWrite = UserInfoModel.nMark >= LEAST_REPUTE;
     const blank: Letter = [tar, '', mayWrite ? '' : sentence('Widget_LetterWrite_lblTip_1')];
     [this.txtTar.text, this.txtTitle.text, this.taContent.text] = (mayWrite && MailDataCache.instance.unsent.get(this.door)) || blank;
+    this.txtTar.text ||= tar;
     for (const part of [this.taContent, this.txtTar, this.txtTitle, this.btnSend]) part.enabled = mayWrite;
-    const field = forUnion || this.txtTar.text ? this.txtTitle : this.txtTar;
+    const field = forUnion || tar ? this.txtTitle : this.txtTar;
     field.askFor(field.text);
   }
 

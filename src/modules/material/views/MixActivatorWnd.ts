@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -18,7 +19,7 @@ export class MixActivatorWnd extends PickerWnd<{ num: number }> {
         return {
           good: { ...good, lacking },
           pick: () => {
-            if (lacking) ShopUtils.show(sentence('Widget_MixActivatorItem', good.name), C.SHOP_WUJIANGZHUANGBEI, type);
+            if (lacking) Alert.confirm(sentence('Widget_MixActivatorItem', good.name), () => ShopUtils.open(C.SHOP_WUJIANGZHUANGBEI, type));
             else announce(MaterialEventType.MIXEQUIP_SELECT_ACTIVATOR, { type });
           },
         };

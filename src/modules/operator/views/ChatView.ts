@@ -38,7 +38,9 @@ export class ChatView extends Component {
 
   private nextAnimateChat(): void {
     const content = this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0];
-    this._txtChat.textFlow = withFaces(StringUtils.getTextFlow(content ?? ''), 30);
+    // Names lead nowhere here; web addresses do.
+    const runs = StringUtils.getTextFlow(content ?? '').map(({ link: _, ...run }) => run);
+    this._txtChat.textFlow = withFaces(runs, 30);
     this._txtChat.element.classList.toggle('anew');
   }
 

@@ -58,6 +58,6 @@ export class ResearchStatusItem extends ItemRenderer<ScienceData> {
 
   private showRest(): boolean {
     this.lblRestTime.text = sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(this.data.nRestTime);
-    return this.data.nRestTime > 0;
+    return this.data.nState === 1;
   }
 }

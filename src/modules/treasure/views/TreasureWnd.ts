@@ -104,7 +104,7 @@ export class TreasureListItem extends ItemRenderer<TreasureData> {
     const held = num > 0;
     this.slot.visible = held;
     this._shadow.source = held ? '' : largePicture(itemGood(nType).picture);
-    this._name.look = held ? 'single' : 'single off';
+    this._name.element.classList.toggle('off', !held);
     this.slot.good = held ? itemGood(nType, num) : undefined;
     this._name.text = name;
     this._imgTrap.visible = this._lblTrap.visible = held && bLock > 0;

@@ -136,7 +136,7 @@ export class UnionDiplomacyItem extends TextRow<Neighbour> {
     super.dataChanged();
     const { relation } = this;
     const asked = relation === C.UNION_RELATION_REQUEST_FRIEND;
-    this.colStatus.look = `bond bond-${relation}`;
+    this.colStatus.element.dataset.state = String(relation);
     this.btnDiplomacy.label = sentence(asked ? 'Union_Applied_btnApply' : 'union_diplomacy');
     this.btnOperate.visible = relation !== C.UNION_RELATION_NONE;
     this.btnOperate.label = sentence(asked ? 'Union_Applied_btnReject' : relation === C.UNION_RELATION_APPLY_FRIEND ? 'tipCancel' : 'union_diplomacy_relieve');

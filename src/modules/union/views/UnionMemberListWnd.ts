@@ -54,7 +54,7 @@ abstract class MemberItem extends TextRow<Member> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    this.colUnionLv.look = `dignity dignity-${this.data.nUnionLv}`;
+    this.colUnionLv.element.dataset.state = String(this.data.nUnionLv);
   }
 }
 

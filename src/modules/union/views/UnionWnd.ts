@@ -81,9 +81,13 @@ export class UnionWnd extends NormalWnd {
     this._title!.text = name || sentence('Module_Union');
     this.mainView.visible = this.fire.visible = this.banner.visible = !!name;
     this.createView.visible = !name;
-    if (name) return ask('NET_COMM_UNIONINFO');
-    ask('NET_COMM_UNIONINVITERECEIVED');
-    ask('NET_COMM_UNIONAPPLYINFO');
+    if (name) {
+      ask('NET_COMM_UNIONINFO');
+      ask('NET_COMM_UNIONDIPLOMACY', { type: 0 });
+    } else {
+      ask('NET_COMM_UNIONINVITERECEIVED');
+      ask('NET_COMM_UNIONAPPLYINFO');
+    }
   }
 
   private showInfo(info: Reply<'NET_COMM_UNIONINFO'>): void {

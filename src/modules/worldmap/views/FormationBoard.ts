@@ -28,8 +28,8 @@ export class Post extends ToggleButton {
   set general(general: GeneralData | undefined) {
     this._general = general;
     this.element.classList.toggle('empty', !general);
-    // What does not fit goes on below, after his title.
-    this.label = general?.strName.replace('·', '·\u200b') ?? '';
+    // What does not fit goes on below, after his title or four signs.
+    this.label = general?.strName.replace(/^([^·]*·|[^·]{4})/, '$1\u200b') ?? '';
     this.icon = general ? `head_${Ini_Rules.ruleGeneralDict[general.nType]?.nHeadPic ?? 0}` : '';
     this.enabled = !!general && isAble(general);
   }

@@ -27,6 +27,7 @@ export class MarchTrack extends DisplayObject {
     if (this.stage) march.on(march.RESTTIME_CHANGED, this.count, this);
     const armies = MapArmyManager.instance;
     const { nType, nSoldierType } = march;
+    this.element.classList.toggle('beast', armies.isPet(nSoldierType));
     this.army.frames = armies.isPet(nSoldierType) ? [armies.getPet(nSoldierType)] : armies.getImgArr(nType, nSoldierType, SIDEWAYS);
     this.army.play();
     this.count();
@@ -39,6 +40,6 @@ export class MarchTrack extends DisplayObject {
     this.element.style.setProperty('--gone', String(at));
     this.element.classList.toggle('past', at > 0.5);
     this.element.classList.toggle('returning', nStatus === 1);
-    this.rest.text = `${sentence(nStatus === 1 ? 'Widget_Event' : 'command_37')}  ${TimeUtils.getLen(nRestTime)}`;
+    this.rest.text = `${sentence(nStatus === 1 ? 'Widget_Event' : 'command_37')}\n${TimeUtils.getLen(nRestTime)}`;
   }
 }

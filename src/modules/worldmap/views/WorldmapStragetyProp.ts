@@ -7,6 +7,8 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
+import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -41,6 +43,8 @@ export class WorldmapStragetyPropItem extends ItemRenderer<Scheme> {
 /** Adds schemes to a campaign, and takes them back. */
 export class WorldmapStragetyProp extends Component {
   declare _list: List<Scheme>;
+  /** Whether it asks before it adds one. */
+  asks = false;
   private added: number[] = [];
 
   protected override childrenCreated(): void {
@@ -62,8 +66,11 @@ export class WorldmapStragetyProp extends Component {
   private choose({ item, added }: Scheme): void {
     if (!ShopUtils.has(item, 1, undefined, C.SHOP_ZHANZHENGMOULUE)) return;
     if (!added && ENGINES.includes(item) && this.added.some((other) => ENGINES.includes(other))) return hint('Dlg_Campaign_onCampaign_15');
-    this.added = added ? this.added.filter((other) => other !== item) : [...this.added, item];
-    announce(added ? E.MSG_CAMPAIGN_DELETE_PROP : E.MSG_CAMPAIGN_USE_PROP, item);
-    this.draw();
+    const change = (): void => {
+      this.schemes = added ? this.added.filter((other) => other !== item) : [...this.added, item];
+      announce(added ? E.MSG_CAMPAIGN_DELETE_PROP : E.MSG_CAMPAIGN_USE_PROP, item);
+    };
+    if (this.asks && !added) Alert.confirm(sentence('Dlg_PropConsume_onPropClick', itemName(item)), change);
+    else change();
   }
 }

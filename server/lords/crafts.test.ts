@@ -3,6 +3,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import equip from '../modules/equip';
 import evil from '../modules/evil';
+import jewel from '../modules/jewel';
 import kingcity from '../modules/kingcity';
 import town from '../modules/town';
 import { newLord } from '../testing/lords';
@@ -31,6 +32,15 @@ test('a free draw is earned by the whole of its task, and there is one a day', (
   expect(draw()).toBe(-1);
   did(lord, 'match');
   expect([draw(), draw()]).toEqual([1, -1]);
+});
+
+test('three attribute stones become one, and one that is taken off is back in the bag', () => {
+  const held = () => [301, 302, 311].map((stone) => bag(lord).get(stone) ?? 0);
+  bag(lord).set(301, 7);
+  const [, merged, worn] = held();
+  jewel.NET_COMM_ATTR_STONE_MERGE(lord, { type: 301, num: 2 });
+  jewel.NET_COMM_ATTR_STONE_TAKEOFF(lord, { kind: 32, pos: 0 });
+  expect(held()).toEqual([1, merged + 2, worn + 1]);
 });
 
 test('points beyond the goal of a divine weapon count for the next one, and a battle gives the repute that its result names', () => {

@@ -223,7 +223,7 @@ test('a reply meets the oldest request of its kind without an answer, also after
     protected override _socket = server;
     listen = () => this.answer({ NET_COMM_USERINFO: (reply, { account }) => {
       met.push([(reply as { a?: number }).a, account]);
-      hand.lose();
+      hand.startle();
     } });
   })().listen();
   const ask = (what: string) => server.send<number>(NetCmd.NET_COMM_USERINFO, [what]);

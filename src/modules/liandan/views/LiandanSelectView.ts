@@ -10,6 +10,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { elixirs } from '../../../rules/elixirs';
 import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { LiandanEventType } from '../LiandanEventType';
 import { LiandanWinType } from '../LiandanWinType';
@@ -47,6 +48,7 @@ export class LiandanSelectView extends Component {
     this.items.selectable = false;
     this.btnBuy.on('tap', () => ShopUtils.open(C.SHOP_ZENGCHANJIASU));
     this.btnClose.on('tap', () => (this.visible = false));
+    whenStocksChange(this, () => this.items.dataProvider?.refresh());
   }
 
   display(): void {

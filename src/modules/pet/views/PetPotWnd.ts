@@ -9,6 +9,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { Blessing } from '../../../ui/effects/Blessing';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { PropEventType } from '../../prop/PropEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { anyBeasts } from '../reel';
@@ -53,10 +54,10 @@ export class PetPotWnd extends NormalWnd {
     this.listen(PropEventType.NET_COMM_PROPUSE_BOXTYPE_REPLAY, ({ type }) => {
       const item = Ini_Rules.rulePropDict[type];
       this.caught = Number(item?.nSubKind) === PET_ITEM ? Number(item!.nOutput) : 0;
-      this.count();
       this.ernie1.stopRoll(this.caught);
       this.ernie2.stopRoll(this.caught);
     });
+    whenStocksChange(this, this.count);
   }
 
   protected override updateWindow(): void {

@@ -11,6 +11,7 @@ import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { PrincessEventType } from '../PrincessEventType';
 import type { PrincessSpeaker } from './PrincessSpeaker';
@@ -30,6 +31,7 @@ export class PrincessRecruitView extends Component {
   protected override childrenCreated(): void {
     this.cv1.on('tap', this.onNext, this);
     this.btnRecruit.on('tap', () => this.invite());
+    whenStocksChange(this, this.count);
     this.beauty.on('close', () => {
       this.receive();
       this.onNext();
@@ -39,6 +41,7 @@ export class PrincessRecruitView extends Component {
       this.beauty.visible = true;
       this.beauty.update(show);
     });
+    whenStocksChange(this, this.count);
   }
 
   /** The lady of the shows asks whether there is to be one. Touched, she says what it costs. */
@@ -58,8 +61,12 @@ export class PrincessRecruitView extends Component {
     this.cv1.desc.visible = this.cv1.nameCon.visible = false;
     this.offer.visible = true;
     this.label1.text = sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
-    this.label2.text = sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);
+    this.count();
     this.btnRecruit.element.classList.toggle('full', PrincessModel.instance.isFull);
+  }
+
+  private count(): void {
+    this.label2.text = sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);
   }
 
   private invite(): void {

@@ -135,8 +135,6 @@ export class MapLayer extends DisplayObject {
     const stage = this.stage!;
     if (e.type === 'begin') {
       if (this.finger !== undefined) return;
-      // With a mouse, too, he has left the field in which he typed.
-      (document.activeElement as HTMLElement | null)?.blur();
       // A finger stops a map that rolls, which is no touch on a cell.
       if (this.isInRoll) {
         Tween.kill(this);

@@ -2,7 +2,8 @@ import { basename } from 'node:path';
 import { expect, test } from 'vitest';
 import { offer } from '../server/lords/tavern.ts';
 import { game } from './game';
-import type { Player } from './play';
+import type { Device, Player } from './play';
+import { age, boast } from './tour/aged';
 import { measure } from './tour/measure';
 import { samples } from './tour/samples';
 
@@ -30,10 +31,12 @@ function watchTexts(): void {
   };
 }
 
-/** In the page: labels of a view that are larger than the place they have. Those that end in dots do so on purpose. */
+/** In the page: labels of a view, or of the panel beside a city, that are larger than the place they have. A name may end in dots; a number that does reads as another one. */
 function cutTexts(view: string): string[] {
-  const labels = [...document.querySelectorAll<HTMLElement>(`[data-view="${view}"] .label`)];
-  const cut = labels.filter((label) => label.checkVisibility({ visibilityProperty: true }) && getComputedStyle(label).textOverflow !== 'ellipsis' && (label.scrollWidth > label.clientWidth + 2 || label.scrollHeight > label.clientHeight + 6));
+  const labels = [...document.querySelectorAll<HTMLElement>(`:is([data-view="${view}"], [data-view="ResourceView"]) .label`)];
+  const isCut = (label: HTMLElement): boolean => label.scrollWidth > label.clientWidth + 2 || label.scrollHeight > label.clientHeight + 6;
+  const mayEnd = (label: HTMLElement): boolean => getComputedStyle(label).textOverflow === 'ellipsis' && !/\d/.test(label.textContent!);
+  const cut = labels.filter((label) => label.checkVisibility({ visibilityProperty: true }) && isCut(label) && !mayEnd(label));
   return [...new Set(cut.map((label) => `${view} cuts off "${label.textContent}" (${label.dataset.part ?? 'no part'})`))];
 }
 
@@ -54,10 +57,20 @@ async function visit(player: Player, { event, type, view }: Door, complaints: st
   return problems;
 }
 
+/** A lord who has been here for a year: whatever is cut with his names and numbers would be cut for those who play most. */
+async function veteran(name: string, alliance: string, device?: Device): Promise<Player> {
+  await game.prepare(name);
+  const lord = game.lord(name);
+  age(lord, alliance);
+  const player = await game.enter(name, device);
+  boast(lord);
+  return player;
+}
+
 test('every window of every module opens whole', async () => {
-  const player = await game.enter('诸葛亮');
+  const player = await veteran('卧龙孔明先生', '江东猛虎会盟');
   const longestName = 203;
-  offer(game.lord('诸葛亮'), longestName);
+  offer(game.lord('卧龙孔明先生'), longestName);
   const complaints: string[] = [];
   player.page.on('console', (message) => message.type() === 'error' && complaints.push(message.text().split('\n')[0]));
   player.page.on('pageerror', (error) => complaints.push(error.message));
@@ -75,7 +88,7 @@ test('every window of every module opens whole', async () => {
 const maps = ['WorldmapScene', 'DominScene'];
 
 test('on the smallest phone every text stands free, and a finger hits what it means', async () => {
-  const player = await game.enter('黄月英', 'low');
+  const player = await veteran('蜀汉名媛月英', '荆襄九郡联盟', 'low');
   const problems: Record<string, string[]> = {};
   for (const { event, type, view } of await player.page.evaluate(doors)) {
     if (!views.has(view)) continue;

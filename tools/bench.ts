@@ -10,6 +10,7 @@ import { readingTheMap } from '../test/bench/decode.ts';
 import { startOfGame } from '../test/bench/start.ts';
 import { buildAssets } from './assets.ts';
 import { openBrowser, openPage, serveSite } from './site.ts';
+import { fail } from './trouble.ts';
 
 async function stillScreen(page: Page): Promise<Row[]> {
   const { script, layouts } = await costOfASecond(page);
@@ -48,9 +49,9 @@ async function moving(page: Page): Promise<Row[]> {
 }
 
 const word = process.argv[2] ?? '';
-await buildAssets();
+await buildAssets().catch(fail);
 const rows = word ? [] : [...(await startOfGame()), await readingTheMap()];
-await build({ mode: 'test', logLevel: 'warn' });
+await build({ mode: 'test', logLevel: 'warn' }).catch(fail);
 const site = await serveSite();
 const browser = await openBrowser();
 const page = await openPage(browser, `${site.url}bench.html`);

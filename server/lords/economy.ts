@@ -53,8 +53,7 @@ export function stockOf(player: Player, id: number): Costs {
 }
 
 /** Which farm, shrine and science bring a good, the book of heaven that brings half as much again, and what an alliance studies for it. */
-const SOURCES = { nRice: [0, 32, 2, 14, 'rice'], nWood: [1, 31, 3, 15, 'wood'], nIron: [2, 33, 5, 16, 'iron'] } as const;
-const GOLD_BOOK = 32;
+const SOURCES = { nRice: [0, 32, 2, C.PROP_LIANGSHITIANSHU, 'rice'], nWood: [1, 31, 3, C.PROP_MUCAITIANSHU, 'wood'], nIron: [2, 33, 5, C.PROP_TIEDINGTIANSHU, 'iron'] } as const;
 
 /** What a city brings in an hour, and from where. The altars of the beasts help every farm, and people work harder while their lord is there. */
 export function outputOf(player: Player, city: number) {
@@ -67,7 +66,7 @@ export function outputOf(player: Player, city: number) {
     const watched = player.isAway?.() === false ? Math.floor(land / 2) : 0;
     return { land, built, known, shared, blessed, watched, total: land + built + known + shared + blessed + watched };
   };
-  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + (knowledge(player, 6) + allied(player, 'taxes')) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
+  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + (knowledge(player, 6) + allied(player, 'taxes')) / 100) * (isRunning(player, C.PROP_HUANGJINTIANSHU) ? 1.5 : 1);
   return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes) / 100) } };
 }
 

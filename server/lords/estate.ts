@@ -1,11 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
-import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { PROTECTIONS } from '../../src/rules/effects.ts';
 import { levelPrice } from '../../src/rules/levelPrice.ts';
 import { citiesOf, removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { SCIENCE_SKETCH } from './spoils.ts';
 
 let lastId = 1000;
 /** An id that nothing else has, for whatever a player can own. */
@@ -24,7 +25,7 @@ export const isOver = (end: number): boolean => end > 0 && left(end) <= 1;
 
 /** Until when a work lasts that items shorten, each by the most that its rule promises; one kind halves what is left. */
 export function hurry(end: number, item: number, count: number): number {
-  if (item === ConstantGlobal.PROP_ZHENGBINGLING) return now() + Math.floor(left(end) / 2 ** count);
+  if (item === C.PROP_ZHENGBINGLING) return now() + Math.floor(left(end) / 2 ** count);
   const hours = Number(find(rules.prop, 'nType', item)?.nOutput.split('-')[1]) || 1;
   return Math.max(end - 3600 * hours * count, now());
 }
@@ -33,8 +34,13 @@ export function hurry(end: number, item: number, count: number): number {
 
 export const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
 
+/** An item that recruits soldiers faster; the client has no name for it. */
+const VOLUNTEERS = 28;
 /** What a young lord's friends gave him on his way: a pack for newcomers, and what it takes to call across the world, to build, study, recruit and train faster, and to invite guests. */
-const FIRST_ITEMS = [[112, 1], [43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
+const FIRST_ITEMS: readonly (readonly [item: number, num: number])[] = [
+  [C.PROP_XINSHOUBAO, 1], [C.PROP_CHUANYINFU, 20], [C.PROP_JIANZHUCAOTU, 5], [SCIENCE_SKETCH, 5], [VOLUNTEERS, 5], [C.LIANDAN_XSD, 10],
+  [C.PROP_ZHAOXIANBANG, 3], [C.PROP_JIANZHUDUI, 1], [C.PROP_XIAOMIANZHAN, 1], [C.PROP_HONGLIHE, 2], [C.PROP_NUQIDAN, 2],
+];
 
 /** Twenty of the first items of every kind. Equipment and unique skills are no plain items, treasures stand in their pavilion, and packs that are sold are open. */
 const bagOf = perPlayer(() => {
@@ -80,7 +86,7 @@ export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, n
 export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
 
 /** The state into which a lord's protection puts him. */
-export const protectionOf = (player: Player): number => Object.entries(PROTECTIONS).find(([item]) => isRunning(player, Number(item)))?.[1] ?? ConstantGlobal.USER_STATE_NOR;
+export const protectionOf = (player: Player): number => Object.entries(PROTECTIONS).find(([item]) => isRunning(player, Number(item)))?.[1] ?? C.USER_STATE_NOR;
 
 // --- the generals
 
@@ -151,7 +157,7 @@ export const generalOf = (player: Player, id: number): General | undefined => fi
 
 /** Whether a general can stand there in a city: in its formation, or in the rest house below 0. */
 export const isVacant = (player: Player, city: number, pos: number): boolean =>
-  pos < ConstantGlobal.CITY_GEN_ACTIVE_NUM && !generalsOf(player).some(({ nCity, nPos }) => nCity === city && nPos === pos);
+  pos < C.CITY_GEN_ACTIVE_NUM && !generalsOf(player).some(({ nCity, nPos }) => nCity === city && nPos === pos);
 
 /** The generals whom a lord sends out of a city, if all of them are there, free, and named once. */
 export function atHome(player: Player, city: number, ids: readonly number[]): General[] | undefined {

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { coolDown } from '../../src/rules/coolDown.ts';
 import type { RuleItem } from '../../src/rules/records/index.ts';
 import { now } from '../world/clock.ts';
@@ -88,13 +89,11 @@ export function raise(player: Player, kind: Kind, id: number): { nDelay: number;
   return { nDelay: left(general.trained), exp: general.nExp };
 }
 
-const FLIGHT = 147;
-
 /** A pet that can rise no further becomes one of another kind, which begins anew in its place. */
 export function fly(player: Player, id: number): Talent | undefined {
   const pet = find(all.pet(player), 'id', id);
   const rule = pet && find(rules.pet_condition, 'nType', pet.type);
-  if (!pet || !rule?.nFlyType || pet.level < rule.nTopLV || !take(player, FLIGHT, Math.floor(10 * rule.fUpgrade))) return undefined;
+  if (!pet || !rule?.nFlyType || pet.level < rule.nTopLV || !take(player, C.PROP_SHENGJIMOZHU, Math.floor(10 * rule.fUpgrade))) return undefined;
   return Object.assign(pet, { id: nextId(), type: rule.nFlyType, level: 1, rested: 0 });
 }
 

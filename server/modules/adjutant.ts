@@ -1,10 +1,10 @@
 import { openingCost } from '../../src/rules/adjutants.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf, generalsOf, take, type General } from '../lords/estate.ts';
 import { mainOf, serviceOf, strengthOf } from '../lords/strength.ts';
 import type { Player } from '../world/player.ts';
 
-const [MOONBOX, SEAL] = [4, 43];
 /** These have to be opened. */
 const SLOTS = [0, 1, 2, 3, 4];
 
@@ -37,7 +37,7 @@ export default {
   NET_COMM_ADJUTANT_UNLOAD: (player, { city, tieGen, adjutantType }) => {
     const main = generalOf(player, tieGen);
     const adjutant = main && generalOf(player, main.nAdjArr[slotOf(adjutantType)]);
-    if (!adjutant || !take(player, SEAL)) return {};
+    if (!adjutant || !take(player, C.PROP_CHUANYINFU)) return {};
     main.nHasAdjutant &= ~adjutantType;
     main.nAdjArr[slotOf(adjutantType)] = -1;
     adjutant.nState = 0;
@@ -48,7 +48,7 @@ export default {
     const slot = slotOf(adjutantType);
     if (!general || !SLOTS.includes(slot) || general.nAdjutant & adjutantType) return {};
     const price = openingCost(SLOTS.filter((each) => general.nAdjutant & (1 << each)).length, slot + 1);
-    if (!take(player, MOONBOX, price)) return {};
+    if (!take(player, C.PROP_YGBH, price)) return {};
     general.nAdjutant |= adjutantType;
     return { nCity: city, nGenId: tieGen, nAddType: adjutantType, nPropNum: price };
   },

@@ -20,7 +20,7 @@ const PAUSE = 1800;
 
 type Memorial = Given<'NET_COMM_MORNING_EVENT_REPORT'>;
 const goods = ['nWood', 'nRice', 'nIron', 'nGold'] as const;
-const GEMS = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, 52, 43];
+const GEMS = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.LIANDAN_XSD, C.PROP_CHUANYINFU];
 
 /** Four in ten bring goods, three an item, the others a general or a good word. */
 function memorial(player: Player): Memorial {

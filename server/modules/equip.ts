@@ -56,7 +56,7 @@ export default {
     const piece = pieceOf(player, equipId);
     if (!recipient || recipient === player) return { nResult: -68, nEquipId: equipId };
     const nPropNum = piece ? pigeonsFor(piece[statOf(equipRule(piece.nType).nKind)]) : 0;
-    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: equipId };
+    if (piece?.nTieGen !== -1 || !take(player, C.PROP_FEIGEXINSHI, nPropNum)) return { nResult: -1, nEquipId: equipId };
     drop(player, equipId);
     piecesOf(recipient).push(piece);
     const { nForce: fForce, nWit: fWit, nPower: fPower, nCommand: fCommand, nQuick: fQuick } = piece;
@@ -83,7 +83,7 @@ export default {
   },
   NET_COMM_EQUIP_HOLE: (player, { equipId }) => {
     const piece = pieceOf(player, equipId);
-    return { nEquipId: equipId, nResult: piece && drill(player, piece, 5701) ? 1 : -10000 };
+    return { nEquipId: equipId, nResult: piece && drill(player, piece, C.PROP_DAKONGCHUI) ? 1 : -10000 };
   },
   NET_COMM_EQUIP_TAKE_STONE: (player, { equipId, stoneType }) => {
     const piece = pieceOf(player, equipId);
@@ -91,7 +91,7 @@ export default {
   },
   NET_COMM_EQUIP_TAKEOFF_STONE: (player, { equipId, stoneType }) => {
     const piece = pieceOf(player, equipId);
-    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? breakOut(player, piece, statOf(equipRule(piece.nType).nKind), stoneType, 5704) : -1 };
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? breakOut(player, piece, statOf(equipRule(piece.nType).nKind), stoneType, C.PROP_JINGANGCHUI) : -1 };
   },
 
   /** The master gives one piece a day; for more he takes an ingot each. */

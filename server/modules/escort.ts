@@ -7,6 +7,7 @@ import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from '../lords/estate.ts';
 import { addSoul } from '../lords/souls.ts';
+import { SPOILS } from '../lords/spoils.ts';
 import type { Fighter } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
 import { defendersOf } from '../war/scouts.ts';
@@ -20,7 +21,6 @@ import { rivals } from '../world/rivals.ts';
 
 const RUN = 99 * 60;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
-const TREASURES = [9, 22, 23, 29, 43, 52, 101, 102];
 /** The lords who meet on the road. */
 const robbers = rivals.slice(0, 24);
 const ON_THE_ROAD = 8;
@@ -65,7 +65,7 @@ const guardsOf = ({ player, strength }: Pick<Cart, 'player' | 'strength'>): numb
 function load(owner: string, strength: number, end: number, pic: number, player?: Player, city = 0): Cart {
   const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
   return {
-    id: nextId(), owner, player, home: cities.get(city), end, pic, strength, kind: 1 + below(4), amount: Math.round(at('cart', guardsOf({ player, strength }))), prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
+    id: nextId(), owner, player, home: cities.get(city), end, pic, strength, kind: 1 + below(4), amount: Math.round(at('cart', guardsOf({ player, strength }))), prop: Math.random() < 0.6 ? anyOf(SPOILS) : 0,
     score: 20 + Math.round(strength / 100), soul, robberies: [],
   };
 }

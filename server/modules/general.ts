@@ -20,11 +20,6 @@ import type { Player } from '../world/player.ts';
 
 /** The state of who is on the march. Who advises another general trains like everybody. */
 const AWAY = 2;
-const NOTICE = 8;
-const FAMOUS = 133;
-/** The item that renames a general. */
-const CARD = 7;
-const PEARL = 9;
 
 /** What the next level takes. */
 const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);
@@ -44,9 +39,9 @@ export default {
 
   NET_COMM_WINEBARREFRESH: (player, { city }) => ({ cityId: city, arrayGeneral: offersOf(player).present }),
   NET_COMM_WINEBARPROPREFRESH: (player, { city, id: item }) => {
-    const nPropId = item === FAMOUS ? FAMOUS : NOTICE;
+    const nPropId = item === C.PROP_MINGJIANGKA ? C.PROP_MINGJIANGKA : C.PROP_ZHAOXIANBANG;
     const nResult = call(player, nPropId, 50);
-    if (nResult === 1) invite(player, nPropId === FAMOUS);
+    if (nResult === 1) invite(player, nPropId === C.PROP_MINGJIANGKA);
     return { nCityId: city, nPropId, nResult };
   },
   /** A general whom the player has already leaves him his soul. */
@@ -124,17 +119,17 @@ export default {
     const souls = general && find(soulsOf(player), 'nGenSoulType', general.nType);
     const spent = Math.min(need ?? 0, souls?.nGenSoulNum ?? 0);
     const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;
-    if (!general || !need || general.nState === AWAY || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: genId };
+    if (!general || !need || general.nState === AWAY || (pearls && !take(player, C.PROP_SJLZ, pearls))) return { nResult: -1, nCityId: city, nGenId: genId };
     addSoul(player, general.nType, -spent);
     grow(general, starGains(general).map((gain) => (general.nLevel - 1) * gain));
     general.nStar++;
     return { nResult: 1, nCityId: city, nGenId: genId, nGenSoulType: general.nType, nGenSoulNum: spent, nPropNum: pearls };
   },
-  NET_COMM_GENERAL_REBORN: (player, { genId }) => beBornAgain(player, genId, 'nFly', 70, 119),
-  NET_COMM_GENERAL_DEMON: (player, { genId }) => beBornAgain(player, genId, 'nEvil', 60, 166),
+  NET_COMM_GENERAL_REBORN: (player, { genId }) => beBornAgain(player, genId, 'nFly', 70, C.PROP_FEISHENGSHENSHUI),
+  NET_COMM_GENERAL_DEMON: (player, { genId }) => beBornAgain(player, genId, 'nEvil', 60, C.PROP_FEISHENGMOYAO),
   NET_COMM_GENERAL_SKY: (player, { genId }) => beBornAgain(player, genId, 'nSky', 110),
-  NET_COMM_GENERAL_SKILL_HOLE: (player, { city, genId }) => ({ nResult: openSecond(player, genId, 'nSkillHole', 7057), nCityId: city, nGenId: genId }),
-  NET_COMM_GENERAL_PET_HOLE: (player, { city, genId }) => ({ nResult: openSecond(player, genId, 'nPetHole', 165), nCityId: city, nGenId: genId }),
+  NET_COMM_GENERAL_SKILL_HOLE: (player, { city, genId }) => ({ nResult: openSecond(player, genId, 'nSkillHole', C.PROP_WUSHUANGJI), nCityId: city, nGenId: genId }),
+  NET_COMM_GENERAL_PET_HOLE: (player, { city, genId }) => ({ nResult: openSecond(player, genId, 'nPetHole', C.PROP_WUSHUANGZHAOHUANG), nCityId: city, nGenId: genId }),
 
   NET_COMM_GENERAL_EXCHANGE: (player, { city, arr }) => {
     const placed = new Map(arr.map(({ genId, pos }) => [genId, pos]));
@@ -161,9 +156,9 @@ export default {
   },
   NET_COMM_GENERALRENAME: (player, { city, genId, name }) => {
     const general = generalOf(player, genId);
-    if (!general || !name || !take(player, CARD)) return { nCityId: city, nGenId: genId, nResult: -1 };
+    if (!general || !name || !take(player, C.PROP_WUJIANGMINGPIAN)) return { nCityId: city, nGenId: genId, nResult: -1 };
     general.strName = name;
-    return { nCityId: city, nGenId: genId, strName: name, nPropType: CARD, nResult: 1 };
+    return { nCityId: city, nGenId: genId, strName: name, nPropType: C.PROP_WUJIANGMINGPIAN, nResult: 1 };
   },
   NET_COMM_GENERALDISMANTLE: (player, { city, genId, password }) => {
     if (isLocked(player, 'bGeneralDismiss', password)) return { nCityId: city, nGenId: genId, nResult: -100 };

@@ -88,9 +88,9 @@ export default {
 
   NET_COMM_HORSE_RENAME: (player, { id, name }) => {
     const horse = horseOf(player, id);
-    if (!horse || !name || !take(player, 54)) return { nId: id, nResult: -1 };
+    if (!horse || !name || !take(player, ConstantGlobal.PROP_ZUOQIMINGPIAN)) return { nId: id, nResult: -1 };
     horse.strName = name;
-    return { nId: id, strName: name, nProp: 54, nResult: 1 };
+    return { nId: id, strName: name, nProp: ConstantGlobal.PROP_ZUOQIMINGPIAN, nResult: 1 };
   },
   NET_COMM_HORSE_DROP: (player, { horseId, password }) => {
     if (isLocked(player, 'bHorseDrop', password)) return { nId: horseId, nResult: -100 };
@@ -109,7 +109,7 @@ export default {
   NET_COMM_HORSE_TIEOFF: (player, { id }) => {
     const horse = horseOf(player, id);
     if (!horse) return { nHorseId: id, nResult: -2 };
-    if (horseRule(horse.nType).nBind && !take(player, 101)) return { nHorseId: id, nResult: -3 };
+    if (horseRule(horse.nType).nBind && !take(player, ConstantGlobal.PROP_XIEJIALING)) return { nHorseId: id, nResult: -3 };
     dismount(horse);
     return { nHorseId: id, nResult: 1 };
   },

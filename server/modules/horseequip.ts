@@ -53,7 +53,7 @@ export default {
     if (!recipient || recipient === player) return { nResult: -68, nEquipId: equipId };
     const piece = horsePieceOf(player, equipId);
     const nPropNum = pigeonsFor(piece?.nForce ?? 0);
-    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: equipId };
+    if (piece?.nTieGen !== -1 || !take(player, C.PROP_FEIGEXINSHI, nPropNum)) return { nResult: -1, nEquipId: equipId };
     dropHorsePiece(player, equipId);
     harnessOf(recipient).push(piece);
     recipient.push('NET_COMM_HORSEEQUIP_RECEIVED', { ...piece, nAdd: piece.nForce });
@@ -79,7 +79,7 @@ export default {
   },
   NET_COMM_HORSE_EQUIP_HOLE: (player, { equipId }) => {
     const piece = horsePieceOf(player, equipId);
-    return { nEquipId: equipId, nResult: piece && drill(player, piece, 5705) ? 1 : -10000 };
+    return { nEquipId: equipId, nResult: piece && drill(player, piece, C.PROP_DAKONGZUAN) ? 1 : -10000 };
   },
   NET_COMM_HORSE_EQUIP_TAKE_STONE: (player, { equipId, stoneType }) => {
     const piece = horsePieceOf(player, equipId);
@@ -87,6 +87,6 @@ export default {
   },
   NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: (player, { equipId, stoneType }) => {
     const piece = horsePieceOf(player, equipId);
-    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? breakOut(player, piece, 'nForce', stoneType, 5708) : -1 };
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? breakOut(player, piece, 'nForce', stoneType, C.PROP_JINGANGZUAN) : -1 };
   },
 } satisfies Answers;

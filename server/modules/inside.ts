@@ -13,8 +13,6 @@ import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
-const MOVERS = 160;
-
 /** The beasts' own buildings. */
 const altarsOf = (player: Player) => citiesOf(player).flatMap(({ id }) => buildingsOf(player, id).filter(({ type }) => type >= C.BUILDING_BAIHU).map((building) => ({ ...building, city: id })));
 givers.add((player) => altarsOf(player).map(({ type, level }) => giftOf(find(rules.building_condition, 'nType', type)?.arrRule[level - 1] ?? {})));
@@ -97,7 +95,7 @@ export default {
     const all = buildingsOf(player, city);
     const building = find(all, 'id', id);
     if (!building || isInner(building.land) !== isInner(land)) return { nCityId: city, nDBId: id, nResult: -1 };
-    if (!take(player, MOVERS)) return { nCityId: city, nDBId: id, nResult: -10000 };
+    if (!take(player, C.PROP_BANQIANDUI)) return { nCityId: city, nDBId: id, nResult: -10000 };
     const other = find(all, 'land', land);
     if (other) other.land = building.land;
     building.land = land;

@@ -1,9 +1,7 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { atHome, take } from '../lords/estate.ts';
 import { canReserve, isReserved, release, reserve } from '../war/reservations.ts';
-
-/** Takes the place of a messenger. */
-const TALISMAN = 43;
 
 export default {
   NET_COMM_ORDER_USER_INFO: (player, { kind, level }) => ({ nResult: Number(isReserved(player, kind, level)) }),
@@ -12,7 +10,7 @@ export default {
     const generals = atHome(player, city, gens);
     if (!gens.length) return { ...reply, nResult: -7 };
     if (!generals || isReserved(player, kind, level) || !canReserve(kind, level)) return { ...reply, nResult: -5 };
-    if (!take(player, TALISMAN)) return { ...reply, nResult: -1 };
+    if (!take(player, C.PROP_CHUANYINFU)) return { ...reply, nResult: -1 };
     return { ...reply, arrGen: reserve(player, kind, level, generals), nResult: 1 };
   },
   NET_COMM_ORDER_USER_RECALL: (player, { city, kind, level }) => {

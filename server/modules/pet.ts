@@ -1,9 +1,8 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { give } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
 import { forget, itemOf, learn, petsIn, raise, wake } from '../lords/talents.ts';
-
-const [WATER, LIGHTNING, RITES] = [122, 221, 123];
 
 export default {
   NET_COMM_PET_INFO: (player, { city }) => petsIn(player, city),
@@ -17,13 +16,13 @@ export default {
     return { nCity: city, nGid: genId, nPetid: petId, nExperience: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
   },
   NET_COMM_PET_TIEOFF: (player, { city, gid: general, petId, password }) => {
-    const nResult = isLocked(player, 'bPetTieOff', password) ? -100 : forget(player, 'pet', petId, WATER) ? 1 : -1;
+    const nResult = isLocked(player, 'bPetTieOff', password) ? -100 : forget(player, 'pet', petId, C.PROP_WANGQINGSHUI) ? 1 : -1;
     return { nCity: city, nGid: general, nPetid: petId, nResult };
   },
   NET_COMM_PET_TAKEOFF: (player, { city, gid: general, petId }) => {
-    const item = itemOf('pet', forget(player, 'pet', petId, LIGHTNING)?.type);
+    const item = itemOf('pet', forget(player, 'pet', petId, C.PROP_SHIGUANGSHANDIAN)?.type);
     if (item) give(player, item);
     return { nCity: city, nGid: general, nPetid: petId, nPetPropType: item };
   },
-  NET_COMM_PET_UNCOLD: (player, { city }) => ({ nCityId: city, nResult: wake(player, 'pet', city, RITES) }),
+  NET_COMM_PET_UNCOLD: (player, { city }) => ({ nCityId: city, nResult: wake(player, 'pet', city, C.PROP_JISIDADIAN) }),
 } satisfies Answers;

@@ -12,10 +12,6 @@ import { freeSouls, spendSouls } from '../lords/souls.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
-/** The small pill of speed, of which only a lord with a golden card may give as many as he likes. */
-const PILL = 52;
-const TEMPERING_PILL = 98;
-
 const standOf = ({ nGid, nLevel, nStatus, end }: Practice) => ({ nGenId: nGid, nLevel, nStatus, nDelay: left(end) });
 
 interface Price {
@@ -57,7 +53,8 @@ function rise(general: General, practice: Practice): void {
 /** Pills shorten a step that runs. */
 function hasten(player: Player, { city, nGenId: id, prop, num }: Heard<'NET_COMM_HEALING_UPGRADE_ACC'>, status: number) {
   const [, practice] = seek(player, id) ?? [];
-  const rationed = prop === PILL && !cardOf(player);
+  // Of the small pill of speed only a lord with a golden card may give as many as he likes.
+  const rationed = prop === C.LIANDAN_XSD && !cardOf(player);
   const fits = practice?.nStatus === status && !(rationed && practice.nPropNum < num);
   if (!fits || !takeFor(player, C.SCIENCETYPE_GENERALSPEEDUP, prop, num)) return { nCity: city, nGenId: id, nResult: -1 };
   practice.end = hurry(practice.end, prop, num);
@@ -133,7 +130,7 @@ export default {
     const gains = temperingGains([nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd], nLevel, nCuitiNum, levelRule);
     const gain = Number(gains.reduce((sum, more) => sum + more, 0).toFixed(6));
     const nGold = Math.floor(levelRule(levelTempered(nLevel, nCuitiNum, levelRule)).nCuitiGold * nUpgrade);
-    const price = { nGold, nSoulNum: Math.floor(1.5 * gain), items: [{ type: TEMPERING_PILL, num: Math.floor(2 * gain) }] };
+    const price = { nGold, nSoulNum: Math.floor(1.5 * gain), items: [{ type: C.PROP_XIANDAN, num: Math.floor(2 * gain) }] };
     if (!pay(player, city, price, () => 1)) return refusal;
     (['nForce', 'nWit', 'nPower', 'nCommand', 'nSpeed'] as const).forEach((stat, i) => (practice[stat] += gains[i]));
     practice.nCuitiNum--;

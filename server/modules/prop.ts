@@ -26,7 +26,7 @@ import type { Player } from '../world/player.ts';
 const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
 
 /** They run as the books of rice, wood and iron. */
-const [ALL_BOOKS, BOOKS] = [[C.PROP_SHENGCHANTIANSHU, C.PROP_SHENGCHANBAOSHU], [14, 15, 16]];
+const [ALL_BOOKS, BOOKS] = [[C.PROP_SHENGCHANTIANSHU, C.PROP_SHENGCHANBAOSHU], [C.PROP_LIANGSHITIANSHU, C.PROP_MUCAITIANSHU, C.PROP_TIEDINGTIANSHU]];
 
 /** -2 something stronger runs, -4 another protection does. */
 function prolong(player: Player, type: number): number {
@@ -54,12 +54,17 @@ const lengthen = (player: Player, key: number, more: number): void =>
 const ALL_GOODS = 241;
 /** What the packs hold; their rules say how much of it. */
 const PACKS: Record<number, (keyof Costs)[]> = {
-  18: ['nRice'], 179: ['nRice'], 19: ['nWood'], 180: ['nWood'], 20: ['nIron'], 181: ['nIron'], 21: ['nGold'], 182: ['nGold'], 240: ['nGold'],
-  138: ['nRice', 'nWood', 'nIron'], [ALL_GOODS]: ['nRice', 'nWood', 'nIron'],
+  [C.PROP_LIANGSHIBAO]: ['nRice'], [C.PROP_DALIANGSHIBAO]: ['nRice'], [C.PROP_MUCAIBAO]: ['nWood'], [C.PROP_DAMUCAIBAO]: ['nWood'],
+  [C.PROP_TIEDINGBAO]: ['nIron'], [C.PROP_DATIEDINGBAO]: ['nIron'], [C.PROP_HUANGJINBAO]: ['nGold'], [C.PROP_DAHUANGJINBAO]: ['nGold'], 240: ['nGold'],
+  [C.PROP_ZIYUANBAO]: ['nRice', 'nWood', 'nIron'], [ALL_GOODS]: ['nRice', 'nWood', 'nIron'],
 };
 
 /** The costumes of cities, in the order of their pictures: for thirty days, and those of them that stay for ever. */
-const COSTUMES = [[107, 207], [111, 208], [149, 209], [161, 210], [162, 211], [163, 212], [164, 213], [183], [184], [195], [196], [197], [198]];
+const COSTUMES = [
+  [C.PROP_OUSHICHENGBAO, C.PROP_OUSHICHENGBAO2], [C.PROP_HUANGJINCHENG, C.PROP_HUANGJINCHENG2], [C.PROP_LONGZHICHENG, C.PROP_LONGZHICHENG2], [C.PROP_HEIANCHENGBAO, C.PROP_HEIANCHENGBAO2],
+  [C.PROP_ZHANSHENZHICHENG, C.PROP_ZHANSHENZHICHENG2], [C.PROP_LIULIBAOTA, C.PROP_LIULIBAOTA2], [C.PROP_QILINZHICHENG, C.PROP_QILINZHICHENG2],
+  ...[C.PROP_GANGTIECHENG, C.PROP_FENGHUANGCHENG, C.PROP_BAIDICHENG, C.PROP_SHUIJINGCHENG, C.PROP_WANGQUECHENG, C.PROP_TONGTIANTA].map((item) => [item]),
+];
 const MONTH = 30 * 86400;
 
 const MAPS: readonly number[] = [C.PROP_CANGBAOTU1, C.PROP_CANGBAOTU2, C.PROP_CANGBAOTU3, C.PROP_CANGBAOTU4, C.PROP_CANGBAOTU5, C.PROP_CANGBAOTU6, C.PROP_CANGBAOTU7];
@@ -87,7 +92,7 @@ export default {
   NET_COMM_PROPUSE_RESSPEEDUP: (player, { type }) => ({ nType: type, nResult: study(player, type) }),
   /** A hundred million of what the city has most of. */
   NET_COMM_RESOURCE_PACK: (player, { city, type }) => {
-    const [nProp, good] = ([[182, 'nGold'], [179, 'nRice'], [180, 'nWood'], [181, 'nIron']] as const).toSorted((a, b) => stockOf(player, city)[b[1]] - stockOf(player, city)[a[1]])[0];
+    const [nProp, good] = ([[C.PROP_DAHUANGJINBAO, 'nGold'], [C.PROP_DALIANGSHIBAO, 'nRice'], [C.PROP_DAMUCAIBAO, 'nWood'], [C.PROP_DATIEDINGBAO, 'nIron']] as const).toSorted((a, b) => stockOf(player, city)[b[1]] - stockOf(player, city)[a[1]])[0];
     if (!bag(player).has(type) || !spend(player, { [good]: 1e8 }, city) || !take(player, type)) return { nCity: city, nResult: -1 };
     give(player, nProp);
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
@@ -102,7 +107,7 @@ export default {
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
     if (!city || !number || !take(player, type)) return { nPropId: type, nResult: -1 };
     const worn = city.costume?.number === number ? Math.max(city.costume.until, now()) : now();
-    city.costume = { number, until: type >= 207 ? Infinity : worn + MONTH };
+    city.costume = { number, until: type >= C.PROP_OUSHICHENGBAO2 ? Infinity : worn + MONTH };
     return { nPropId: type, nResult: 1 };
   },
   /** There must be somebody to call back. */
@@ -152,9 +157,9 @@ export default {
     for (const item in PROTECTIONS) effectsOf(player).delete(Number(item));
     return { nResult: 1 };
   },
-  NET_COMM_USE_BROADCAST: (player, { num: count }) => void take(player, 43, count),
+  NET_COMM_USE_BROADCAST: (player, { num: count }) => void take(player, C.PROP_CHUANYINFU, count),
   NET_COMM_REDNAME_OVER: () => ({ nResult: 1 }),
-  NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, 153) }),
+  NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, C.PROP_TESHELING) }),
 
   /** Equipment is told in a message of its own. */
   NET_COMM_PROPUSE_BOXTYPE: (player, { type }) => {
@@ -182,7 +187,7 @@ export default {
   },
   /** Three grades for each piece of a horse; a groom who knows them tells which it is. */
   NET_COMM_HORSEEQUIPPROP_KEY: (player, { type }) => {
-    const reply = { nBoxType: type, nKeyType: 141 };
+    const reply = { nBoxType: type, nKeyType: C.PROP_XUNMAGAOSHOU };
     const piece = 1000 * Math.floor(type / 1000) + 800 + 3 * (type % 10);
     if (!find(rules.horse_equip, 'nType', piece) || !bag(player).has(type) || !take(player, reply.nKeyType)) return { ...reply, nResult: -2 };
     take(player, type);
@@ -209,7 +214,7 @@ export default {
   },
   NET_COMM_TREASURE_ADD: (player, { type }) => {
     if (!take(player, type)) return { nType: type, nResult: -1 };
-    take(player, 9);
+    take(player, C.PROP_SJLZ);
     const held = find(treasuresOf(player), 'nType', type);
     if (held) held.nNum++;
     else treasuresOf(player).push({ nType: type, nNum: 1, bLock: 0 });
@@ -232,9 +237,9 @@ export default {
     return { ...reply, nMoney, nResult: 1, arr: gifts.map((gift) => ({ nPtype: gift.type, nPnum: gift.num })) };
   },
   NET_COMM_USE_GOLDTICKET: (player) => {
-    if (!bag(player).has(224) || !take(player, 225)) return { nResult: -2 };
-    take(player, 224);
-    earn(player, { ingots: Number(find(rules.prop, 'nType', 225)!.nOutput) });
+    if (!bag(player).has(C.PROP_YUANBAOQUAN) || !take(player, C.PROP_JIHUOLING)) return { nResult: -2 };
+    take(player, C.PROP_YUANBAOQUAN);
+    earn(player, { ingots: Number(find(rules.prop, 'nType', C.PROP_JIHUOLING)!.nOutput) });
     return { nResult: 1 };
   },
   /** Gems and diamonds have each a mirror of their own, which shows what they are. */
@@ -242,7 +247,7 @@ export default {
     const nKey = type + 1;
     if (!bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
     take(player, type);
-    const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * below(5) + 1 + below(6);
+    const nTreasure = (type === C.PROP_WEIZHIBAOSHI ? gemsFrom : diamondsFrom) + 100 * below(5) + 1 + below(6);
     give(player, nTreasure);
     return { nType: type, nKey, nTreasure, nResult: 1 };
   },

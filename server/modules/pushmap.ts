@@ -5,6 +5,7 @@ import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
+import { PRIZES } from '../lords/spoils.ts';
 import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
@@ -20,7 +21,6 @@ const STAGES = ENEMIES.length;
 /** What armies leave: a resource, and the last of a field an item. */
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const FIRST_RESOURCE = 18;
-const PRIZES = [22, 23, 29, 43, 52, 9, 34, 101, 102];
 
 interface Field {
   level: number;

@@ -11,8 +11,6 @@ import { shuffled } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer } from '../world/player.ts';
 
-const [SIGN, SOUP, SAND, WINE] = [7042, 7040, 7000, 7041];
-
 /** What the temple alone sells is not taught here. */
 const taught = rules.skill_condition.filter(({ nType }) => !C.GOD_SKILL_SUPER.includes(itemOf('skill', nType)));
 const offers = () => shuffled(taught).slice(0, 6).map(({ nType }, i) => ({ nId: nextId(), nType, nKind: Number(i < 2), nTime: now() }));
@@ -31,19 +29,19 @@ export default {
     return { nCityId: city, nGenId: genId, nSkillId: skillId, nExp: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
   },
   NET_COMM_SKILL_TIEOFF: (player, { city, genId, skillId, password }) => {
-    const nResult = isLocked(player, 'bSkillTieOff', password) ? -100 : forget(player, 'skill', skillId, SOUP) ? 1 : -1;
+    const nResult = isLocked(player, 'bSkillTieOff', password) ? -100 : forget(player, 'skill', skillId, C.PROP_MENGPOTANG) ? 1 : -1;
     return { nCityId: city, nGenId: genId, nSkillId: skillId, nResult };
   },
   NET_COMM_SKILL_TAKEOFF: (player, { city, genId, skillId }) => {
-    const book = itemOf('skill', forget(player, 'skill', skillId, SAND)?.type);
+    const book = itemOf('skill', forget(player, 'skill', skillId, C.PROP_SHIGUANGDAOLIU)?.type);
     if (book) give(player, book);
     return { nCityId: city, nGenId: genId, nSkillId: skillId, nSkillType: book };
   },
-  NET_COMM_SKILL_UNCOLD: (player, { city }) => ({ nCity: city, nResult: wake(player, 'skill', city, WINE) }),
+  NET_COMM_SKILL_UNCOLD: (player, { city }) => ({ nCity: city, nResult: wake(player, 'skill', city, C.PROP_DUKANGJIU) }),
 
   NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offersOf(player).list }),
   NET_COMM_SKILLHOUSE_PROPREFRESH: (player, { city }) => {
-    const nResult = call(player, SIGN, 15);
+    const nResult = call(player, C.PROP_TIANJI, 15);
     if (nResult === 1) offersOf(player).list = replace(offersOf(player).list, offers());
     return { nCityId: city, nResult };
   },

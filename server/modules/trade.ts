@@ -19,7 +19,6 @@ import { removals } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 const MOST = 3;
-const [CERTIFICATE, PIGEON] = [93, 193];
 const GOODS = ['', 'nRice', 'nWood', 'nIron', 'nGold'] as const;
 
 // --- the three markets
@@ -108,11 +107,11 @@ function receive(player: Player, goods: ReturnType<typeof rare>): void {
 }
 function refund(player: Player, price: number): void {
   earn(player, { ingots: price });
-  give(player, CERTIFICATE);
+  give(player, C.PROP_JIAOYIZHENG);
 }
 
 /** Pays for what another lord sells, with as many certificates as it takes. */
-const buy = (player: Player, price: number, certificates: number): boolean => purseOf(player).ingots >= price && take(player, CERTIFICATE, certificates) && spend(player, { ingots: price });
+const buy = (player: Player, price: number, certificates: number): boolean => purseOf(player).ingots >= price && take(player, C.PROP_JIAOYIZHENG, certificates) && spend(player, { ingots: price });
 
 export default {
   NET_COMM_TRADE_EQUIP_LIST: (_player, { page }) => {
@@ -162,7 +161,7 @@ export default {
   NET_COMM_TRADE_RESOURCE_ORDER: (player, { city, type: nType, num: nNum, price, password }) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     if (wanted.own(player).length >= MOST) return { nResult: -3 };
-    if (!GOODS[nType] || nNum < 1 || price < 1 || purseOf(player).ingots < price || !take(player, CERTIFICATE)) return { nResult: -2 };
+    if (!GOODS[nType] || nNum < 1 || price < 1 || purseOf(player).ingots < price || !take(player, C.PROP_JIAOYIZHENG)) return { nResult: -2 };
     spend(player, { ingots: price });
     wanted.place(player, price, { nType, nNum, city });
     return { nMoney: price, nResult: 1 };
@@ -215,7 +214,7 @@ export default {
     const friend = accounts.byNickname(name);
     if (!friend || friend === player) return { nResult: -68 };
     const nPropNum = C.TRADE_TREASURE_COST[nPtype] ?? 0;
-    if (!nPropNum || !bag(player).has(nPtype) || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
+    if (!nPropNum || !bag(player).has(nPtype) || !take(player, C.PROP_FEIGEXINSHI, nPropNum)) return { nResult: -1 };
     take(player, nPtype);
     give(friend, nPtype);
     friend.push('NET_COMM_ADD_GOLDTICKET', { nPropType: nPtype, nNum: 1 });
@@ -228,7 +227,7 @@ export default {
     if (!friend || friend === player) return { nResult: -68 };
     const horse = find(horsesOf(player), 'nId', id);
     const nPropNum = C.TRADE_GODHORSE_COST[horse?.nType ?? 0] ?? 0;
-    if (!nPropNum || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
+    if (!nPropNum || !take(player, C.PROP_FEIGEXINSHI, nPropNum)) return { nResult: -1 };
     loseHorse(player, id);
     const arrived = newHorse(horse!.nType, horse!.nLevel);
     horsesOf(friend).push(arrived);

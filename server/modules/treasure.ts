@@ -5,7 +5,7 @@ import { find, take } from '../lords/estate.ts';
 import { treasuresOf } from '../lords/treasures.ts';
 import { rivals } from '../world/rivals.ts';
 
-const TRAPS: Record<number, number> = { 8907: 1, 8914: 2 };
+const TRAPS: Record<number, number> = { [C.PROP_JIGUAN]: 1, [C.PROP_SHUANGCHONGJIGUAN]: 2 };
 
 const [LOST, THIEF] = [8010, '董卓'];
 

@@ -7,6 +7,7 @@ import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { bag, find, generalOf, give, take } from '../lords/estate.ts';
+import { PRIZES } from '../lords/spoils.ts';
 import { allianceOf, note, partings, playersOf } from '../lords/unions.ts';
 import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
@@ -34,7 +35,6 @@ const PACE = 5;
 const CONTEST = 8;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const FIRST_RESOURCE = 18;
-const PRIZES = [22, 23, 29, 43, 52, 9, 34, 101, 102];
 /** Skills and beasts, which only the rope catches; but not what lords pay fortunes for. */
 const CATCHES = rules.prop.filter(({ nType, nSubKind, nHide }) => !nHide && (nSubKind === 3 || nSubKind === 16) && !C.TRADE_TREASURE_LIST.includes(nType)).map(({ nType }) => nType);
 

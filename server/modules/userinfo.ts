@@ -80,7 +80,7 @@ export default {
 
   NET_COMM_CITYRENAME: (player, { city: id, name }) => {
     const city = find(citiesOf(player), 'id', id);
-    if (!city || !name || !take(player, 2)) return { nCityId: id, nResult: -1 };
+    if (!city || !name || !take(player, ConstantGlobal.PROP_CHENGCHIMINGPIAN)) return { nCityId: id, nResult: -1 };
     city.name = name;
     tellNames();
     return { nCityId: id, strName: name, nResult: 1 };
@@ -113,7 +113,7 @@ export default {
   NET_COMM_PROPUSE_SETMAINCITY: (player, { city: id }) => {
     const all = citiesOf(player);
     const at = all.findIndex((city) => city.id === id);
-    if (at < 0 || !take(player, 99)) return { nCityId: id, nResult: -2 };
+    if (at < 0 || !take(player, ConstantGlobal.PROP_ZHUCHENGLING)) return { nCityId: id, nResult: -2 };
     all.unshift(...all.splice(at, 1));
     return { nCityId: id, nResult: 1 };
   },
@@ -121,13 +121,13 @@ export default {
   NET_COMM_PLAYERRENAME: (player, { name }, accounts) => {
     if (!accounts.isFree(name)) return { nResult: -2 };
     // In a room and on a field everybody is known by his name.
-    if (stayOf(player) || onField(player) || !take(player, 40)) return { nResult: -1 };
+    if (stayOf(player) || onField(player) || !take(player, ConstantGlobal.PROP_JUNZHUMINGPIAN)) return { nResult: -1 };
     accounts.rename(player, name);
     // A page that doesn't know his name would take him for somebody else in his own room.
     return player.push('NET_COMM_PLAYERRENAME', { strName: name, nResult: 1 });
   },
   NET_COMM_CHANGEUSERHEAD: (player, { pic: picture, sex }) => {
-    if (!take(player, 4)) return { nResult: -1 };
+    if (!take(player, ConstantGlobal.PROP_YGBH)) return { nResult: -1 };
     Object.assign(player, { picture, sex });
     return { nResult: 1, nPic: picture, nSex: sex };
   },

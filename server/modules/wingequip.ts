@@ -29,7 +29,7 @@ export default {
   },
   NET_COMM_HORSE_TAKEOFF_WING_EQUIP: (player, { city, horseId, equipId }) => {
     const entry = wingOf(player, equipId);
-    if (entry?.nHorseId !== horseId || !take(player, 101)) return { nResult: -1, nCity: city };
+    if (entry?.nHorseId !== horseId || !take(player, C.PROP_XIEJIALING)) return { nResult: -1, nCity: city };
     entry.nHorseId = -1;
     return { nResult: 1, nCity: city, nHorseId: horseId, nEquipId: equipId };
   },

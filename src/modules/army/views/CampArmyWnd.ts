@@ -11,6 +11,7 @@ import { sentence } from '../../../rules/LangPack2';
 import type { Yard } from '../../../ui/controls/InsideFrame';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { openBuilding } from '../../../ui/utils/openBuilding';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ArmyEventType } from '../ArmyEventType';
 import { costsOf, mostSoldiers, musterNeeds, trainingTime } from '../recruiting';
 
@@ -50,6 +51,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
     this.txtNumber.on('enter', () => this.btnOk.enabled && this.recruit());
     this.btnCancel.on('tap', this.dismiss, this);
     for (const event of [ArmyEventType.NET_COMM_CAMPDISMISS_REPLAY, ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY]) this.listen(event, this.showSoldiers);
+    whenStocksChange(this, this.count);
   }
 
   protected override updateWindow({ type }: { type: number }): void {
@@ -67,8 +69,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
     }
     this.btnOk.enabled = needs.every(({ met }) => met);
     this.showSoldiers();
-    this.maxNum = mostSoldiers(type);
-    this.take(Math.min(this.maxNum, 1));
+    this.take(Math.min(mostSoldiers(type), 1));
     this.txtNumber.askFor(this.txtNumber.text);
   }
 
@@ -91,6 +92,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
   /** Prices what is typed, never more than the stocks pay for. */
   private count(): void {
     const { type } = this._data;
+    this.maxNum = mostSoldiers(type);
     if (Number(this.txtNumber.text) > this.maxNum) this.txtNumber.text = String(this.maxNum);
     const soldiers = Number(this.txtNumber.text);
     goodsNeeds(costsOf(type, soldiers || 1)).forEach((need, i) => mark(this.label(GOODS[i]), need));

@@ -119,6 +119,8 @@ export class EvilMainView extends Component {
 
   private display(): void {
     const { evilKind: kind, evilType, offering, types } = this;
+    // A piece that has left the bag meanwhile can't be given.
+    if (this.takesGear && offering.equips.some(({ id }) => !piecesOf(kind)[id])) return this.lay([]);
     this.items.forEach((item, i) => {
       item.visible = i < types.length;
       if (item.visible) item.display(types[i], types[i] === evilType);

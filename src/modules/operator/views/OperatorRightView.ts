@@ -60,11 +60,11 @@ export class OperatorRightView extends BarView {
   private jump(): void {
     const [x, y] = this.fields.map((field) => cellOf(field.text));
     if (x === undefined || y === undefined) return;
-    this.isTyping = false;
     this.go(x, y);
   }
 
   private go(xPos: number, yPos: number): void {
+    this.isTyping = false;
     ask('NET_COMM_MAPDATA', { xPos, yPos });
   }
 }

@@ -31,6 +31,7 @@ export class PrincessRecruitView extends Component {
   protected override childrenCreated(): void {
     this.cv1.on('tap', this.onNext, this);
     this.btnRecruit.on('tap', () => this.invite());
+    whenStocksChange(this, this.count);
     this.beauty.on('close', () => {
       this.receive();
       this.onNext();

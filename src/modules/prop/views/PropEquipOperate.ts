@@ -62,7 +62,6 @@ export class PropEquipOperate extends NicheWnd<Piece> {
     this._btnMailSend.on('tap', () => mail(this._data.equipId, this._data.equipType, this._data.isHorse ? 2 : 1));
     this._btnSetStone.on('tap', this.setStone, this);
     this._btnCancel.on('tap', () => this.close());
-    this.listen(PropEventType.UPDATE_PROP, () => this.updateWindow(this._data));
   }
 
   private get piece(): EquipmentData | HorseEquipData | undefined {

@@ -92,6 +92,7 @@ export class CityInfoWnd extends NormalWnd {
   private showPeople(): void {
     const { strName, nPopulation, nPopulatSpare, nLoyal } = UserInfoModel.objCity;
     this.lblCity.text = strName;
+    this.lblCity.element.classList.toggle('long', strName.length > 4);
     this.lblPopTotal.text = nPopulation;
     this.lblPopSpare.text = nPopulatSpare;
     this.lblLoyal.text = nLoyal;

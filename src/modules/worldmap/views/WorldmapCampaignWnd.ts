@@ -12,6 +12,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { farm } from '../../tuntian/TunTianProxy';
 import { refusalOf } from '../campaignChecks';
 import { campaignName } from '../campaignNames';
@@ -65,6 +66,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   protected override initView(): void {
     super.initView();
     this.btnStrategy.on('tap', this.openStrategy, this);
+    whenStocksChange(this, this.showCosts);
     this.listen(E.MSG_CAMPAIGN_USE_PROP, (item) => this.arrScheme.push(item));
     this.listen(E.MSG_CAMPAIGN_DELETE_PROP, (item) => this.arrScheme.includes(item) && this.arrScheme.splice(this.arrScheme.indexOf(item), 1));
     this.listen(E.MSG_CAMPAIGN_REFRESH_TARGET, ({ tarX, tarY }) => this.aim(tarX, tarY));

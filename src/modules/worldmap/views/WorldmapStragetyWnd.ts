@@ -17,6 +17,7 @@ import { hint } from '../../../ui/alerts/hints';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { CollectionEventType } from '../../collection/CollectionEventType';
 import { CollectionWinType } from '../../collection/CollectionWinType';
 import { CHOICES } from '../campaignNames';
@@ -89,6 +90,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     for (const input of [this.input1, this.input2, this.txtTransGold, this.txtTransRice, this.txtTransWood, this.txtTransIron]) input.on('change', this.estimate, this).on('enter', this.handOver, this);
     this.btnCollect.on('tap', () => WndUtils.openByEvent(CollectionEventType.OPEN_COLLECTION, CollectionWinType.Collection_Wnd));
     this.btnOk.on('tap', this.handOver, this);
+    whenStocksChange(this, this.estimate);
   }
 
   protected override onCloseBtnClickHandle(): void {

@@ -41,7 +41,6 @@ export class PrincessRecruitView extends Component {
       this.beauty.visible = true;
       this.beauty.update(show);
     });
-    whenStocksChange(this, this.count);
   }
 
   /** The lady of the shows asks whether there is to be one. Touched, she says what it costs. */

@@ -21,7 +21,7 @@ export default {
   },
   NET_COMM_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
-  NET_COMM_COMPETE_LEAVE: (player) => arena.leave(player, (result) => ({ result })),
+  NET_COMM_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),
   NET_COMM_COMPETE_OWNERSUPPLY: (player) => {
     const field = arena.present;
     const own = field?.armyOf(player);

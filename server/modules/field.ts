@@ -17,6 +17,6 @@ export default {
     return typeof field === 'number' ? { nResult: field } : { nResult: 1, arrField: [...field.armies.values()].map(seen) };
   },
   NET_COMM_FIELD_ATTACK: (player, { name }) => legions.present?.attack(player, name) ?? -1,
-  NET_COMM_FIELD_LEAVE: (player) => legions.leave(player, (result) => ({ result, reason: 0 })),
+  NET_COMM_FIELD_LEAVE: (player) => ({ result: Number(legions.leave(player)), reason: 0 }),
   NET_COMM_FIELD_SEELEAVE: (player) => void legions.stopWatching(player),
 } satisfies Answers;

@@ -45,7 +45,7 @@ export default {
     const field = tournaments.present;
     return { arrField: field?.isThere(player) ? [...field.armies.values()].map(fighter) : [] };
   },
-  NET_COMM_FREEFIGHT_LEAVE: (player) => tournaments.leave(player, (nResult) => ({ nResult })),
+  NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(tournaments.leave(player)) }),
   NET_COMM_FREEFIGHT_ATTACK: (player, { name }) => ({ nResult: tournaments.present?.attack(player, name) ?? -1 }),
   NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: tournaments.present?.changeSide(player) ? 1 : -1 }),
   /** Somebody follows the call. */

@@ -27,5 +27,5 @@ export default {
   }),
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
-  NET_COMM_WORLD_COMPETE_LEAVE: (player) => arena.leave(player, (result) => ({ result })),
+  NET_COMM_WORLD_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),
 } satisfies Answers;

@@ -85,10 +85,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     return field;
   }
 
-  /** A lord goes, and his army with him; the reply says whether he was there. Whoever has only looked on from another of his pages leaves it where it fights. */
-  leave<R>(player: Player, reply: (done: number) => R): R | undefined {
-    const page = this.present?.armyOf(player)?.page;
-    return page && page !== player.page && !page.isGone() ? undefined : reply(Number(this.present?.leave(player) ?? false));
+  leave(player: Player): boolean {
+    return this.present?.leave(player) ?? false;
   }
 
   stopWatching(player: Player): number {

@@ -84,7 +84,7 @@ test('a reserved place is no way around the rules: it is paid for, and whoever m
   const before = gold();
   passTime(10);
   expect([out(player), before - gold() > 40000]).toEqual([5, true]);
-  arena.leave(player, Boolean);
+  arena.leave(player);
 });
 
 test('a machine that was busy makes up for it: no round is skipped', () => {

@@ -97,14 +97,8 @@ test('who only watches, or leaves, risks nothing but talismans and points', () =
   expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult).toBe(-6);
   battlefield.NET_COMM_FIELD_SEELEAVE(player);
   expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult).toBe(1);
-  // From his phone he has only looked on.
-  const [computer, phone] = [1, 2].map(() => ({ isGone: () => false, push() {} }));
-  onField(player)!.page = computer;
-  player.page = phone;
-  expect([battlefield.NET_COMM_FIELD_LEAVE(player), onField(player)]).toEqual([undefined, expect.anything()]);
-  player.page = computer;
   expect(battlefield.NET_COMM_FIELD_LEAVE(player)).toEqual({ result: 1, reason: 0 });
-  expect(battlefield.NET_COMM_FIELD_LEAVE(player)?.result).toBe(0);
+  expect(battlefield.NET_COMM_FIELD_LEAVE(player).result).toBe(0);
   expect([away(), bag(player).get(43)]).toEqual([0, talismans - 3]);
 });
 
@@ -162,7 +156,7 @@ test.each([
   if (fights) expect(before - stockOf(player, city).nGold).toBeCloseTo(gold, -5);
   // The client hears that they are at home, and what is left of the gold.
   expect(told.map(([command]) => command)).toContain(fights ? 'NET_COMM_SOURCEINFO' : 'NET_COMM_FREEFIGHT_LEAVE');
-  tournaments.leave(player, Boolean);
+  tournaments.leave(player);
 });
 
 test('who has reserved a place fights though he does not look, and can watch his men', () => {

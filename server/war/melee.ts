@@ -4,7 +4,7 @@ import { replenish } from '../lords/camps.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
-import type { Given, Page, Player } from '../world/player.ts';
+import type { Given, Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
 import { kindOf, soldiersOf, type Challenger } from './contests.ts';
@@ -18,9 +18,8 @@ export interface Combatant {
   /** Its side, 1 or 2; 0 before the sides are drawn. */
   team: number;
   generals: readonly Fighter[];
-  /** Whose it is, and on which page he has sent it; the computer's lords have none. */
+  /** Whose it is; the computer's lords have none. */
   player?: Player;
-  page?: Page;
   inspiration: number;
   /** The soldiers with whom it came. */
   strength: number;
@@ -115,10 +114,10 @@ export abstract class Melee {
     const generals = ids.map((id) => generalOf(player, id)!);
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     this.watchers.delete(player);
-    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, page: player.page, inspiration }));
+    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration }));
   }
 
-  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'page' | 'inspiration'>): Combatant {
+  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration'>): Combatant {
     const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0 };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);

@@ -5,7 +5,6 @@ import type { Answer } from './answers.ts';
 import { stockOf } from './lords/economy.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
-import { CITY_LISTS, ENDS, estateOf, LISTS, SHARED } from './shared.ts';
 import { tellOrders } from './war/orders.ts';
 import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
@@ -19,35 +18,18 @@ interface Line extends Page {
   readonly address?: string;
   readonly tell: (cmd: number, reply: unknown) => void;
   heard: number;
-  /** His estate as this page shows it, once it has asked for it. */
-  estate?: string;
 }
 /** A page says something every minute. With one that is silent for so many seconds nobody plays, or it has lost its line, which may look open for hours. */
 const SILENCE = 150;
 const isOpen = ({ socket }: Line): boolean => socket.readyState === socket.OPEN;
 /** The pages that each player has opened. On the last of them he has spoken last. */
 const lines = new WeakMap<Player, readonly Line[]>();
-/** All that are open: one that sleeps hears everything when it wakes. */
-const openTo = (player: Player): Line[] => lines.get(player)?.filter(isOpen) ?? [];
-/** Where he may be now: on the last, or on any other that still says something. */
-const pagesOf = (player: Player): Line[] => openTo(player).filter((line) => line === lines.get(player)!.at(-1) || now() - line.heard <= SILENCE);
+/** Where he may be now: there, or on any other that still says something. */
+const pagesOf = (player: Player): Line[] => lines.get(player)?.filter((line, i, { length }) => isOpen(line) && (i === length - 1 || now() - line.heard <= SILENCE)) ?? [];
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
   const server = new WebSocketServer({ port, host, maxPayload: LONGEST });
-  /** Every page shows what he has done on another; `here` he has seen it. */
-  const share = (player: Player, here?: Line): void => {
-    const pages = pagesOf(player).filter(({ estate }) => estate !== undefined);
-    const estate = pages.length > 1 || pages[0]?.estate ? estateOf(player) : '';
-    const tell = (page: Line, cmd: number, request = {}): void => page.tell(cmd, answers.get(cmd)!(player, request, accounts));
-    for (const page of pages) {
-      if (page !== here && page.estate && page.estate !== estate) {
-        for (const cmd of LISTS) tell(page, cmd);
-        for (const { id: city } of citiesOf(player)) for (const cmd of CITY_LISTS) tell(page, cmd, { city });
-      }
-      page.estate = estate;
-    }
-  };
   server.on('connection', (socket, { socket: { remoteAddress: address } }) => {
     const tell = (cmd: number, reply: unknown): void => {
       const fields = messages.get(cmd)?.reply;
@@ -61,14 +43,8 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), address))?.player);
       if (!player) return socket.close();
       listen(player, line);
-      share(player);
-      const reply: any = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
-      const isDone = reply?.result > 0 || (reply?.nResult ?? reply?.nDBId) >= 0;
-      // A work that ended before this page has asked has been told of.
-      const isTold = ENDS.includes(cmd) && !isDone && !reply?.nDelay;
-      if (reply !== undefined && !isTold) for (const page of isDone && SHARED.has(cmd) ? openTo(player) : [line]) page.tell(cmd, reply);
-      if (cmd === NetCmd.NET_COMM_EVENTINFO) line.estate = '';
-      share(player, line);
+      const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
+      if (reply !== undefined) tell(cmd, reply);
       remind(player);
       tellStanding(player, accounts);
       tellOrders(player);
@@ -95,6 +71,6 @@ function listen(player: Player, line: Line): void {
     page: line,
     isAway: () => !pagesOf(player).length,
     isAt: (address?: string) => lines.get(player)!.some((page) => page.address === address),
-    push: (command, reply) => openTo(player).forEach((page) => page.push(command, reply)),
+    push: (command, reply) => pagesOf(player).forEach((page) => page.push(command, reply)),
   } satisfies Partial<Player>);
 }

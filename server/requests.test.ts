@@ -11,15 +11,13 @@ import { bag, generalsOf } from './lords/estate';
 import { horsesOf } from './lords/horses';
 import { purseOf } from './lords/purse';
 import { offersOf } from './lords/tavern';
-import { buildingsOf } from './lords/works';
 import { startServer } from './main';
 import { Visitor } from './testing/visitor';
 import { landsOf } from './war/lands';
-import { marchesOf } from './war/marches';
 import { ordersOf } from './war/orders.ts';
 import { seats } from './war/realm';
 import { citiesOf } from './world/cities';
-import { later, now, onSecond, passTime, until } from './world/clock';
+import { later, onSecond, passTime, until } from './world/clock';
 import { allPlaces } from './world/map';
 
 passTime(until(12));
@@ -148,8 +146,8 @@ test.each([
   if (!isOpen) await phone.gone;
   await computer.ask('NET_COMM_CITYINFO', {});
   expect(player.isAway!()).toBe(false);
-  // A phone that wakes up knows what it has missed.
-  expect(await hears()).toEqual(isOpen ? [true, true] : [true]);
+  // A phone that wakes up hears again.
+  expect([await hears(), await hears()]).toEqual(isOpen ? [[true, false], [true, true]] : [[true], [true]]);
   await chats[2].ask('NET_COMM_CHATPERSON_SEND', { name: player.nickname, content: '七步成诗' });
   for (const chat of chats) await chat.ask('NET_COMM_SYSTEM_LOGNOTICE', {});
   expect(chats.map(({ heard }) => heard)).toEqual([['NET_COMM_CHATPERSON_RECEIVE'], ['NET_COMM_CHATPERSON_RECEIVE'], []]);
@@ -162,32 +160,14 @@ test.each([
   expect(player.isAway!()).toBe(true);
 });
 
-test('what he does on one device is seen on the other', async () => {
-  const computer = await lord('曹彰');
-  const player = server.accounts.byNickname('曹彰')!;
-  const phone = await Visitor.enter(socketPort, '曹彰', 'x');
-  const pages = [computer, phone];
-  /** What each of them hears of a deed on the computer. */
-  const heard = async <N extends RequestName>(name: N, values: Asked<N>): Promise<string[][]> => {
-    for (const page of pages) await page.ask('NET_COMM_EVENTINFO', {});
-    for (const page of pages) page.heard.length = 0;
-    await computer.ask(name, values);
-    await phone.ask('NET_COMM_CITYINFO', {});
-    return pages.map((page) => page.heard.filter((news) => !/SOURCE|BASEINFO|TASK|FLAG/.test(news)));
-  };
-  const [home, other] = citiesOf(player);
-  const [one, two] = generalsOf(player).filter(({ nCity, nState, nArmsNum }) => nCity === home.id && !nState && nArmsNum);
-  expect(await heard('NET_COMM_WARDISPATCHCAMPAIGN', { nDestcity: other.id, arrGens: [one.nId] })).toEqual([[], expect.arrayContaining(['NET_COMM_GENERALINFO', 'NET_COMM_EVENTINFO'])]);
-  expect(await heard('NET_COMM_EVENTWITHDRAW', { id: [...marchesOf(player).keys()][0] })).toEqual([[], ['NET_COMM_EVENTWITHDRAW']]);
-  const house = buildingsOf(player, home.id).find(({ done }) => !done)!;
-  const { level } = house;
-  expect(await heard('NET_COMM_UPGRADEBUILDING', { nDBId: house.id })).toEqual([[], ['NET_COMM_UPGRADEBUILDING']]);
-  house.done = now();
-  const ends = await Promise.all(pages.map((page) => page.ask('NET_COMM_UPGRADCOMPLETE', { nDBId: house.id })));
-  expect([...ends.map(({ nResult }) => nResult), house.level]).toEqual([1, 1, level + 1]);
-  const [here, there] = await heard('NET_COMM_TOWER_NPC_ATTACK', { gens: [two.nId], inspire: 0 });
-  const battles = (news: string[]): number => news.filter((name) => name === 'NET_COMM_NOTIFY_WARREPORT').length;
-  expect([battles(here), battles(there)], 'only here the battle plays').toEqual([2, 1]);
+test('a battle that he asks for on one device plays only there', async () => {
+  const pages = [await lord('曹彰'), await Visitor.enter(socketPort, '曹彰', 'x')];
+  const [general] = generalsOf(server.accounts.byNickname('曹彰')!).filter(({ nCity, nState, nArmsNum }) => nCity === pages[0].city && !nState && nArmsNum);
+  for (const page of pages) page.heard.length = 0;
+  await pages[0].ask('NET_COMM_TOWER_NPC_ATTACK', { gens: [general.nId], inspire: 0 });
+  await pages[1].ask('NET_COMM_CITYINFO', {});
+  // Both light their dots.
+  expect(pages.map(({ heard }) => heard.filter((name) => name === 'NET_COMM_NOTIFY_WARREPORT').length)).toEqual([2, 1]);
 });
 
 test.each([

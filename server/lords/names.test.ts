@@ -64,7 +64,7 @@ ask(liu, 'NET_COMM_UNIONINVITELIST');
 ask(liu, 'NET_COMM_FRIEND_FRIENDINFO', { page: 1 });
 ask(liu, 'NET_COMM_LETTERINFO', { page: 1, type: 1 });
 
-const rename = (name: string): number => ask(guan, 'NET_COMM_PLAYERRENAME', { name }).nResult;
+const rename = (name: string): number => (ask(guan, 'NET_COMM_PLAYERRENAME', { name }) ?? heard.NET_COMM_PLAYERRENAME).nResult;
 rename('关云');
 vi.advanceTimersByTime(1);
 

@@ -123,7 +123,8 @@ export default {
     // In a room and on a field everybody is known by his name.
     if (stayOf(player) || onField(player) || !take(player, ConstantGlobal.PROP_JUNZHUMINGPIAN)) return { nResult: -1 };
     accounts.rename(player, name);
-    return { strName: name, nResult: 1 };
+    // A page that doesn't know his name would take him for somebody else in his own room.
+    return player.push('NET_COMM_PLAYERRENAME', { strName: name, nResult: 1 });
   },
   NET_COMM_CHANGEUSERHEAD: (player, { pic: picture, sex }) => {
     if (!take(player, ConstantGlobal.PROP_YGBH)) return { nResult: -1 };

@@ -12,7 +12,6 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
-import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { farm } from '../../tuntian/TunTianProxy';
 import { refusalOf } from '../campaignChecks';
 import { campaignName } from '../campaignNames';
@@ -66,7 +65,6 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   protected override initView(): void {
     super.initView();
     this.btnStrategy.on('tap', this.openStrategy, this);
-    whenStocksChange(this, this.showCosts);
     this.listen(E.MSG_CAMPAIGN_USE_PROP, (item) => this.arrScheme.push(item));
     this.listen(E.MSG_CAMPAIGN_DELETE_PROP, (item) => this.arrScheme.includes(item) && this.arrScheme.splice(this.arrScheme.indexOf(item), 1));
     this.listen(E.MSG_CAMPAIGN_REFRESH_TARGET, ({ tarX, tarY }) => this.aim(tarX, tarY));
@@ -113,6 +111,10 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   protected override showChoice(): void {
     super.showChoice();
     this.showLeader(this.candidates.find(({ selected }) => selected)?.data);
+  }
+
+  protected override reckon(): void {
+    super.reckon();
     this.showCosts();
   }
 

@@ -28,6 +28,7 @@ export class ArmyProxy extends BaseProxy {
         if (cityId !== city()) return;
         for (const { nType } of Ini_Rules.ruleArmyXml) ArmyDictModel.dictArmy[nType] = new ArmyData();
         for (const { nType, nNumber, nFree } of arr) ArmyDictModel.dictArmy[nType] = Object.assign(new ArmyData(), { nNumber, nFree });
+        announce(ArmyEventType.REFRESH_ARMY_SCENE);
       },
       NET_COMM_CAMPQUEUE: ({ cityId, arr }) => {
         if (cityId !== city()) return;

@@ -4,6 +4,7 @@ import { ask } from '../../models/ask';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { askLosses } from '../../models/duty';
 import { MapModel } from '../../models/MapModel';
+import { spendOrders } from '../../models/orders';
 import { earnPoints } from '../../models/points';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -38,8 +39,7 @@ export class DominProxy extends BaseProxy {
         askStocks();
         askMap();
         askLosses(gens);
-        const { objCity } = UserInfoModel;
-        if (objCity.nNpcCampaignTeam > 0) objCity.nNpcCampaignTeam--;
+        spendOrders();
       },
       NET_COMM_DOMIN_MAP: (reply) => {
         MapModel.instance.setDomin(reply);

@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ask } from '../../models/ask';
 import { returnFrom, sendOut } from '../../models/duty';
+import { spendOrders } from '../../models/orders';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
 import { supply } from '../../models/supply';
@@ -30,9 +31,6 @@ export class FreeFightProxy extends BaseProxy {
   constructor() {
     super();
     const model = FreeFightModel.instance;
-    const spendOrder = (): void => {
-      if (UserInfoModel.objCity.nNpcCampaignTeam > 0) UserInfoModel.objCity.nNpcCampaignTeam--;
-    };
     /** Those whom the player sent, and those who had waited for the contest. */
     const goHome = (): void => {
       returnFrom([...model.campaignGens, ...OrderDataCache.instance.release(OrderDefine.orderkind.LINGSHOU_KIND)]);
@@ -44,7 +42,7 @@ export class FreeFightProxy extends BaseProxy {
         if (nResult > 0) {
           model.campaignGens = arrGen;
           sendOut(arrGen);
-          spendOrder();
+          spendOrders();
         } else if (ENDED.includes(nResult)) model.isEndFight = true;
         ask('NET_COMM_FREEFIGHT_INFO');
         ask('NET_COMM_SOURCEINFO');
@@ -59,12 +57,12 @@ export class FreeFightProxy extends BaseProxy {
         else hint('quenlor_data_249_3');
       },
       NET_COMM_FREEFIGHT_ATTACK: (reply) => {
-        if (reply.nResult > 0) spendOrder();
+        if (reply.nResult > 0) spendOrders();
         announce(E.NET_COMM_FREEFIGHT_ATTACK_REPLAY, reply);
       },
       NET_COMM_FREEFIGHT_CHANGESIDE: ({ nResult }) => {
         if (nResult <= 0) return hint(UserInfoModel.objCity.nNpcCampaignTeam > 0 ? 'Quenlor_Include_ChangeSideFail' : 'soul_pet_29');
-        spendOrder();
+        spendOrders();
         model.hasOwnChangeSide = true;
         announce(E.NET_COMM_OTHER_CHANGESIDE_REPLAY, { strName: UserInfoModel.strNickName });
         hint('Quenlor_Include_ChangeSideSuccess');

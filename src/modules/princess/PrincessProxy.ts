@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { spendOrders } from '../../models/orders';
 import { PrincessModel } from '../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../models/PrincessTalkUtils';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -116,15 +117,10 @@ interface Cost {
   costCampaign: number;
 }
 
-function payOrders(num: number): void {
-  const { objCity } = UserInfoModel;
-  objCity.nNpcCampaignTeam = Math.max(objCity.nNpcCampaignTeam - num, 0);
-}
-
 function payLaterDate(): Cost {
   UserInfoModel.nMoney--;
   announce(ShopEventType.REFRESH_MONEY);
-  payOrders(1);
+  spendOrders(1);
   return { propName: '', costCampaign: 1 };
 }
 
@@ -132,6 +128,6 @@ function payFirstDate(): Cost {
   const box = PrincessModel.instance.giftBox;
   if (!box) return { propName: '', costCampaign: 0 };
   PropDictModel.propReduce(box.type);
-  payOrders(box.orders);
+  spendOrders(box.orders);
   return { propName: itemName(box.type), costCampaign: box.orders };
 }

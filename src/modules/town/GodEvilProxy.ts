@@ -4,6 +4,7 @@ import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GodEvilVo } from '../../models/GodEvilVo';
+import { spendOrders } from '../../models/orders';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { WingEquipData } from '../../models/WingEquipData';
@@ -15,7 +16,6 @@ import { generalName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { ShopEventType } from '../shop/ShopEventType';
-import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { GodEvilArrModel } from './GodEvilArrModel';
 import { GodEvilManager } from './GodEvilManager';
 import { TownEventType } from './TownEventType';
@@ -37,9 +37,7 @@ export class GodEvilProxy extends BaseProxy {
           ask('NET_COMM_WARROBRESULT', { city: nCity, arr: genArr });
           ask('NET_COMM_SOURCEINFO');
           if (nResult === 1) won(nLevel);
-          const { objCity } = UserInfoModel;
-          if (objCity.nNpcCampaignTeam > 0) objCity.nNpcCampaignTeam--;
-          announce(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
+          spendOrders();
         } else hint('quenlor_data_249_3');
         announce(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REPLAY);
       },

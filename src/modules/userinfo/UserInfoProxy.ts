@@ -17,6 +17,7 @@ import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
+import { ShopEventType } from '../shop/ShopEventType';
 import { abandonCity, enterCities, moveCity } from './cities';
 import { UserInfoEventType } from './UserInfoEventType';
 
@@ -55,6 +56,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_MONEYINFO: (reply) => {
         UserInfoModel.nMoney = reply[STORE_BALANCE[Global.SERVICE_DIR] ?? 'nMoney'];
         UserInfoModel.nPresent = reply.nPresent;
+        announce(ShopEventType.REFRESH_MONEY);
         announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
       },
       NET_COMM_NPCFLAG: ({ nRest, nAmount }) => {

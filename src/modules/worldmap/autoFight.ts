@@ -1,6 +1,6 @@
-import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { LordsArrModel } from '../../models/LordsArrModel';
+import { spendOrders } from '../../models/orders';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Answers } from '../../net/BaseProxy';
@@ -10,7 +10,6 @@ import { sentence } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { NewerDataCache } from '../newer/NewerDataCache';
-import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapFightManager } from './WorldmapFightManager';
 
@@ -36,10 +35,7 @@ function finish({ nResult, nWarCount, nAwardProp }: Reply<'NET_COMM_MAP_AUTO_FIG
   const won = nResult > 0;
   WorldmapDataCache.instance.showMapAutoFightResult({ nResult });
   WorldmapFightManager.instance.endAutoFight();
-  if (nWarCount > 0) {
-    UserInfoModel.objCity.nNpcCampaignTeam -= nWarCount;
-    announce(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
-  }
+  if (nWarCount > 0) spendOrders(nWarCount);
   if (won && nAwardProp > 0) PropDictModel.propIncrease(nAwardProp);
 
   const prize = won ? PRIZES[nAwardProp] : undefined;

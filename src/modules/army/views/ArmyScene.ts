@@ -2,6 +2,7 @@ import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import { ordersLeft } from '../../../models/orders';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -11,6 +12,7 @@ import { FormationScene } from '../../../ui/formation/FormationScene';
 import type { PostedGeneral } from '../../../ui/formation/PostedGeneral';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ArmyDataCache } from '../ArmyDataCache';
 import { ArmyEventType } from '../ArmyEventType';
 import { ArmyWinType } from '../ArmyWinType';
@@ -43,6 +45,7 @@ export class ArmyScene extends FormationScene {
     this.btnOut.on('tap', order('NET_COMM_SOLDIERALLOUT'));
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.listen(ArmyEventType.REFRESH_ARMY_SCENE, this.draw);
+    whenStocksChange(this, this.count);
   }
 
   protected override updateWindow(): void {
@@ -55,10 +58,13 @@ export class ArmyScene extends FormationScene {
 
   protected override draw(): void {
     super.draw();
+    this.count();
+  }
+
+  private count(): void {
     const soldiers = GeneralArrModel.getCurrentCityGens().reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
-    const { nNpcCampaignTeam, nNpcCampaignAll } = UserInfoModel.objCity;
     this.lblSoldiers.text = sentence('TrainingSquare_SoldiersNum') + soldiers;
-    this.lblFlags.text = `${sentence('TrainingSquare_NpcFlag')}${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this.lblFlags.text = `${sentence('TrainingSquare_NpcFlag')}${ordersLeft()}`;
   }
 
   protected open({ genId, genPos }: PostedGeneral): void {

@@ -12,6 +12,7 @@ import type { HeadImage } from '../../../ui/controls/HeadImage';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import type { Champion } from '../../../ui/formation/Champion';
+import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
 import { nameWithLevel } from '../../general/nameWithLevel';
 import { ArmyDataCache } from '../ArmyDataCache';
 import { choicesOf, getMax, highestArmy, isTaken, type ArmyChoice } from '../distribution';
@@ -49,9 +50,26 @@ export class ArmyWnd extends NormalWnd {
       this.dissolve();
       this.close();
     });
+    // What is being typed stays, as far as there are so many.
+    whenArmiesChange(this, () => {
+      const { amount, type } = this;
+      this.describe(type);
+      this.take(Math.min(amount, this.most), this.txtNumber.text === '');
+    });
   }
 
   protected override updateWindow(): void {
+    const { general } = this;
+    if (!general) return;
+    const soldiers = general.nArmType > 0 ? general.nArmsNum : 0;
+    this.describe(soldiers ? general.nArmType : 0);
+    // Who leads nobody is offered as many as the general before him, the first one as many as he can lead.
+    this.take(Math.min(soldiers || this.amount || this.most, this.most));
+    this.txtNumber.askFor(this.txtNumber.text);
+  }
+
+  /** Who he is, whom he leads, and whom he may lead, with one kind chosen. */
+  private describe(chosen: number): void {
     const { general } = this;
     if (!general) return;
     const { nType, strName, nLevel, nState, nArmType, nArmsNum, nArmsMax } = general;
@@ -64,10 +82,7 @@ export class ArmyWnd extends NormalWnd {
     this.btnDissolve.enabled = leads && !away;
     const choices = choicesOf(general);
     this.combo.dataProvider = choices;
-    this.combo.selectedIndex = Math.max(leads ? choices.findIndex(({ type }) => type === nArmType) : 0, 0);
-    // Who leads nobody is offered as many as the general before him, the first one as many as he can lead.
-    this.take(Math.min((leads ? nArmsNum : this.amount) || this.most, this.most));
-    this.txtNumber.askFor(this.txtNumber.text);
+    this.combo.selectedIndex = Math.max(choices.findIndex(({ type }) => type === chosen), 0);
 
     const best = highestArmy(general);
     this.imgBest.source = `army_${best}`;

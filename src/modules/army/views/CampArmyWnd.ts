@@ -11,8 +11,8 @@ import { sentence } from '../../../rules/LangPack2';
 import type { Yard } from '../../../ui/controls/InsideFrame';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { openBuilding } from '../../../ui/utils/openBuilding';
+import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
 import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
-import { ArmyEventType } from '../ArmyEventType';
 import { costsOf, mostSoldiers, musterNeeds, trainingTime } from '../recruiting';
 
 const GOODS = ['lblNeedRice', 'lblNeedWood', 'lblNeedIron', 'lblNeedGold'] as const;
@@ -50,7 +50,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
     this.btnOk.on('tap', this.recruit, this);
     this.txtNumber.on('enter', () => this.btnOk.enabled && this.recruit());
     this.btnCancel.on('tap', this.dismiss, this);
-    for (const event of [ArmyEventType.NET_COMM_CAMPDISMISS_REPLAY, ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY]) this.listen(event, this.showSoldiers);
+    whenArmiesChange(this, this.showSoldiers);
     whenStocksChange(this, this.count);
   }
 

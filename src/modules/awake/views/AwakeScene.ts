@@ -5,15 +5,14 @@ import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { PracticeModel } from '../../../models/PracticeModel';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { AdjutantEventType } from '../../adjutant/AdjutantEventType';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { GeneralWinType } from '../../general/GeneralWinType';
-import { InsideEventType } from '../../inside/InsideEventType';
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { OperatorWinType } from '../../operator/OperatorWinType';
 import { PracticeEventType } from '../../practice/PracticeEventType';
 import { PracticeWinType } from '../../practice/PracticeWinType';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { AwakeEventType } from '../AwakeEventType';
 import type { AwakeAdjutantView } from './AwakeAdjutantView';
 import type { AwakeEquipView } from './AwakeEquipView';
@@ -59,7 +58,7 @@ export class AwakeScene extends Scene<{ gen?: GeneralData } | undefined> {
       this.successView.display(isAwake);
     });
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.refreshGen);
-    for (const event of [ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, InsideEventType.NET_COMM_SOURCEINFO_REPLAY]) this.listen(event, () => this.awakeGenView.displayStyle());
+    whenStocksChange(this, () => this.awakeGenView.displayStyle());
     this.listen(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REPLAY, () => this.awakeGenView.upgradeStarReplay());
     this.listen(AdjutantEventType.REFRESH_ADJUTANT, () => this.gen && this.adjutantView.display(this.gen));
   }

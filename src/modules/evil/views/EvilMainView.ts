@@ -14,7 +14,7 @@ import { gearGood, horseGood, itemGood, type Good } from '../../../ui/controls/g
 import type { Slot } from '../../../ui/controls/Slot';
 import type { ComFireView } from '../../../ui/effects/Fire';
 import { PickerWnd, type Choice } from '../../../ui/picker/PickerWnd';
-import { ShopEventType } from '../../shop/ShopEventType';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { EvilEventType } from '../EvilEventType';
 import { EvilModel, evilKindOf } from '../EvilModel';
@@ -64,7 +64,8 @@ export class EvilMainView extends Component {
     this.evil5.on('tap', () => this.pick('evil_15', 'evil_26', spareHorses().map((horse) => ({ good: horseGood(horse), pick: () => this.offer({ horse: horse.nId }) }))));
     this.exchange.on('tap', () => this.turnIn());
     this.award.on('tap', () => ask('NET_COMM_USER_EVIL_PROP_AWARD', { nEvilKind: this.evilKind, nEvilType: this.meant }));
-    for (const event of [EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) listen(this, event, () => this.display());
+    listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, () => this.display());
+    whenStocksChange(this, this.display);
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY, () => this.offer(NOTHING));
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, ({ nEquipType }) => {
       this.offer(NOTHING);
@@ -118,6 +119,8 @@ export class EvilMainView extends Component {
 
   private display(): void {
     const { evilKind: kind, evilType, offering, types } = this;
+    // A piece that has left the bag meanwhile can't be given.
+    if (this.takesGear && offering.equips.some(({ id }) => !piecesOf(kind)[id])) return this.lay([]);
     this.items.forEach((item, i) => {
       item.visible = i < types.length;
       if (item.visible) item.display(types[i], types[i] === evilType);

@@ -13,6 +13,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { FISHING_TIMES } from '../../../rules/limits';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import { FishEventType as E } from '../FishEventType';
 import { minutesLeft, recallFishing, rewardText } from '../fishing';
@@ -61,6 +62,7 @@ export class GardenWnd extends BuildingBaseInfoWnd {
     this.listen(E.NET_COMM_GARDENFISHINGEXBEGIN_REPLAY, () => this.cast(EXTRA[this._widState] ?? this._widState));
     this.listen(E.NET_COMM_GARDENFISHINGEND_REPLAY, this.reelIn);
     this.listen(E.NET_COMM_GARDENFISHINGEXEND_REPLAY, this.reelIn);
+    whenStocksChange(this, () => this.become(this._widState));
     this.on('removed', this.rest, this);
   }
 

@@ -1,3 +1,4 @@
+import { ordersLeft } from '../../../models/orders';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { SoulPetModel } from '../../../models/SoulPetModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -5,6 +6,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 
 /** The beasts that can become soul pets or are: first the player's own, then those that he holds as items. */
 export function beastsOf(): number[] {
@@ -19,10 +21,13 @@ export class FreeFightInfoView extends Component {
   declare lblScore: Label;
   declare lblOrders: Label;
 
+  protected override childrenCreated(): void {
+    whenStocksChange(this, this.display);
+  }
+
   display(): void {
-    const { nNpcCampaignTeam, nNpcCampaignAll } = UserInfoModel.objCity;
     this.lblPets.text = `${sentence('soul_pet_1')}：${SoulPetModel.instance.soulpetArr.length}/${beastsOf().length}`;
     this.lblScore.text = `${sentence('command_45')}：${UserInfoModel.nFieldMark}`;
-    this.lblOrders.text = `${sentence('TrainingSquare_NpcFlag')}${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this.lblOrders.text = `${sentence('TrainingSquare_NpcFlag')}${ordersLeft()}`;
   }
 }

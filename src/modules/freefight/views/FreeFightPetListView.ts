@@ -1,4 +1,3 @@
-import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { SoulPetModel } from '../../../models/SoulPetModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -6,6 +5,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightWinType } from '../FreeFightWinType';
 import { beastsOf } from './FreeFightInfoView';
@@ -16,8 +16,7 @@ export class FreeFightPetListView extends Component {
 
   protected override childrenCreated(): void {
     this.on('added', this.refreshView, this);
-    listen(this, E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY, () => this.refreshView());
-    listen(this, E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY, () => this.refreshView());
+    whenStocksChange(this, this.refreshView);
   }
 
   refreshView(): void {

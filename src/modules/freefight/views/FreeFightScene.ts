@@ -132,7 +132,6 @@ export class FreeFightScene extends Scene {
       this.endVisit();
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANK_REPLAY, () => this.titleView.display());
-    for (const event of [E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY, E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY]) this.listen(event, () => this.infoView.display());
   }
 
   /** Whoever fights asks how the field looks now. Nobody keeps a seat for those who watch. */

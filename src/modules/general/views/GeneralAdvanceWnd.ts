@@ -5,12 +5,18 @@ import type { Button } from '../../../platform/controls/Button';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { advance } from '../actions';
 import { GeneralDataCache } from '../GeneralDataCache';
 import { GeneralListWnd } from './GeneralListWnd';
 
 /** The generals of the page that the scene shows, as far as they can win another star. */
 export class GeneralAdvanceWnd extends GeneralListWnd {
+  protected override initView(): void {
+    super.initView();
+    whenStocksChange(this, () => this._list.dataProvider?.refresh());
+  }
+
   protected choose(): GeneralData[] {
     const page = GeneralDataCache.instance.isHouse ? GeneralArrModel.getCurrentCityStandbyGens() : GeneralArrModel.getCurrentCityActionGens();
     return page.filter(({ nState, nStar }) => nState !== ConstantGlobal.GEN_STATE_CAMPAIGN && nStar < ConstantGlobal.GEN_UPGRADE_STAR_MAX);

@@ -5,7 +5,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { StarList } from '../../../ui/controls/stars';
 import type { Champion } from '../../../ui/formation/Champion';
-import { GeneralEventType } from '../GeneralEventType';
+import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
 import { nameWithLevel } from '../nameWithLevel';
 
 /** Generals in rows, the highest first; the one who is touched stands beside them. */
@@ -19,7 +19,7 @@ export abstract class GeneralListWnd<D = undefined> extends NormalWnd<D> {
   protected override initView(): void {
     super.initView();
     this._list.on('itemTap', () => this.present());
-    this.listen(GeneralEventType.REFRESH_GENERAL_SCENE, this.refreshList);
+    whenArmiesChange(this, this.refreshList);
   }
 
   protected override updateWindow(): void {

@@ -4,6 +4,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
+import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
 import { joinMatch, MATCH_HORSE } from '../../general/match';
 import { entrantsFor, type Entrant } from '../entrants';
 import { HorseDataCache } from '../HorseDataCache';
@@ -19,13 +20,21 @@ export class MathGenSelectWnd extends NormalWnd<{ type: number }> {
     super.initView();
     this._list.on('change', () => this.choose(this._list.selectedIndex));
     this._btnOK.on('tap', this.onJoin, this);
+    whenArmiesChange(this, this.list);
   }
 
   protected override updateWindow(): void {
     this._title!.text = sentence(this.question);
+    this.entrants = [];
+    this.list();
+  }
+
+  /** Whoever is chosen stays so as long as he can go. */
+  private list(): void {
+    const chosen = this.entrants[this._list.selectedIndex]?.nId;
     this._list.dataProvider = this.entrants = entrantsFor(this.data.type);
-    this._list.selectedIndex = 0;
-    this.choose(0);
+    this._list.selectedIndex = Math.max(this.entrants.findIndex(({ nId }) => nId === chosen), 0);
+    this.choose(this._list.selectedIndex);
   }
 
   private get question(): string {

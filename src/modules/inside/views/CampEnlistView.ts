@@ -9,6 +9,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { ArmyRule } from '../../../rules/records';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
 import { ArmyEventType } from '../../army/ArmyEventType';
 import { ArmyWinType } from '../../army/ArmyWinType';
 import { canRecruit } from '../../army/recruiting';
@@ -21,8 +22,8 @@ export class CampEnlistView extends Component {
   protected override childrenCreated(): void {
     this._list.selectable = false;
     this.on('added', this.refreshView, this);
-    const changes = [ArmyEventType.NET_COMM_CAMPDISMISS_REPLAY, ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY, InsideEventType.NET_COMM_SOURCEINFO_REPLAY];
-    for (const event of changes) listen(this, event, () => this.refreshView());
+    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.refreshView());
+    whenArmiesChange(this, this.refreshView);
   }
 
   refreshView(): void {

@@ -6,6 +6,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { askForTen } from '../../../ui/alerts/askTenDraws';
 import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { GeneralEventType } from '../../general/GeneralEventType';
 
 /** Which guests are sent for ten times. */
@@ -19,6 +20,7 @@ export class WineBarTenCostWnd extends NormalWnd {
     super.initView();
     this._btnRefresh1.on('tap', () => this.offer(C.PROP_ZHAOXIANBANG, 'ten_cost_1_1'));
     this._btnRefresh2.on('tap', () => this.offer(C.PROP_MINGJIANGKA, 'ten_cost_1_2'));
+    whenStocksChange(this, this.updateWindow);
   }
 
   protected override updateWindow(): void {

@@ -7,6 +7,7 @@ import { Component } from '../../../platform/display/Component';
 import { sentence } from '../../../rules/LangPack2';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood } from '../../../ui/controls/goods';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { JewelDataCache } from '../JewelDataCache';
 import { JewelEventType } from '../JewelEventType';
 import { mergeOf, stoneLevel } from '../stones';
@@ -24,6 +25,7 @@ export class JewelMergeView extends Component {
     this.btnMerge.on('tap', () => this.merge(1));
     this.btnMergeAll.on('tap', () => this.merge(mergeOf(JewelDataCache.instance.currentMergeStoneType).times));
     listen(this, JewelEventType.UPDATE_MERGE_VIEW, () => this.refresh());
+    whenStocksChange(this, this.refresh);
   }
 
   refresh(): void {

@@ -3,6 +3,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { List, TabBar } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { JewelTowerEventType } from '../../jeweltower/JewelTowerEventType';
 import { JewelTowerWinType } from '../../jeweltower/JewelTowerWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -37,6 +38,7 @@ export class JewelWnd extends NormalWnd {
       this.fill();
     });
     this.listen(JewelEventType.UPDATE_STONE_ITEM, () => this.fill());
+    whenStocksChange(this, () => this._list.dataProvider?.refresh());
   }
 
   protected override updateWindow(): void {

@@ -2,13 +2,14 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { CellData } from '../../../models/CellData';
 import { MarvelModel } from '../../../models/MarvelModel';
-import { UserInfoModel } from '../../../models/UserInfoModel';
+import { ordersLeft } from '../../../models/orders';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { provinceAt } from '../../../ui/utils/geography';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { MailEventType } from '../../mail/MailEventType';
 import { MailWinType } from '../../mail/MailWinType';
 import { PropEventType } from '../../prop/PropEventType';
@@ -43,18 +44,22 @@ export class KingCityMarvelUpgradeWnd extends NormalWnd<Site> {
     this.btnMove.on('tap', this.onMove, this);
     this.btnMail.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: false, tar: this._data.cell.strLordsName }));
     this.listen(KingCityEventType.MSG_SHOW_MIRACLE, () => this._data.isMine && this.describe(MarvelModel.instance.getMarvelLevel(this._data.kind)));
+    whenStocksChange(this, this.showOrders);
   }
 
   protected override updateWindow({ cell: { xPos, yPos, strLordsName }, kind, level, isMine }: Site): void {
-    const { nNpcCampaignTeam, nNpcCampaignAll } = UserInfoModel.objCity;
     this.imgMarvel.source = `map_miracle${kind}`;
     this.lblProvince.text = provinceAt(xPos, yPos);
     this.lblCity.text = `(${xPos},${yPos})`;
     this.lblOwner.text = strLordsName;
-    this._txtTaofa.text = `${sentence('science_31')} ${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this.showOrders();
     this.btnUpgrade.included = this.btnMove.included = isMine;
     this.btnMail.included = !isMine;
     this.describe(level);
+  }
+
+  private showOrders(): void {
+    this._txtTaofa.text = `${sentence('science_31')} ${ordersLeft()}`;
   }
 
   private describe(level: number): void {

@@ -3,6 +3,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Picture } from '../../../platform/controls/Picture';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { sentence } from '../../../rules/LangPack2';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import { MarketEventType } from '../MarketEventType';
 import type { MarketBuyView, MarketSaleView } from './MarketView';
@@ -21,6 +22,7 @@ export class MarketWnd extends BuildingBaseInfoWnd {
     super.initView();
     for (const view of [this._marketSaleView, this._marketBuyView]) view.on('change', this.weigh, this);
     for (const event of [MarketEventType.NET_COMM_MARKETSELL_REPLAY, MarketEventType.NET_COMM_MARKETBUY_REPLAY]) this.listen(event, this.update);
+    whenStocksChange(this, this.showPurse);
   }
 
   protected override showTab(index: number): void {
@@ -33,9 +35,13 @@ export class MarketWnd extends BuildingBaseInfoWnd {
     super.update();
     this._marketSaleView.refreshView();
     this._marketBuyView.refreshView();
+    this.showPurse();
+    this.weigh();
+  }
+
+  private showPurse(): void {
     this._txtMoney.text = sentence('Widget_Market_lblTip1') + UserInfoModel.nMoney;
     this._txtGold.text = sentence('Widget_Market_lblTip2') + Math.floor(UserInfoModel.objCity.nGold);
-    this.weigh();
   }
 
   /** The scales lean to the dish with what the player gives: ingots on the left, goods on the right. */

@@ -14,6 +14,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { placesOf, QueueItem, type Place } from '../../inside/views/QueueItem';
 import type { SpeedUp } from '../../prop/useItem';
 import { MaterialEventType } from '../MaterialEventType';
@@ -52,6 +53,7 @@ export class ForgeBuilding extends Component {
       MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY,
     ];
     for (const event of changes) listen(this, event, () => this.display());
+    whenStocksChange(this, this.count);
   }
 
   /** What one piece takes. */
@@ -76,8 +78,12 @@ export class ForgeBuilding extends Component {
   }
 
   display(): void {
-    this._txtNum.text = PropDictModel.bHavePorpNumByType(this.product.type);
+    this.count();
     this._forgeListView.dataProvider = placesOf(this.jobs).map((place) => ({ ...place, product: this.product }));
+  }
+
+  private count(): void {
+    this._txtNum.text = PropDictModel.bHavePorpNumByType(this.product.type);
   }
 
   private beginMake(): void {

@@ -1,6 +1,7 @@
 import { listen } from '../../../core/listen';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
+import { ordersLeft } from '../../../models/orders';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -26,7 +27,7 @@ const FIGURES: readonly [part: string, caption: string, value: () => string | nu
   ['txtRice', 'hud_rice', () => short(UserInfoModel.objCity.nRice)],
   ['txtWood', 'hud_wood', () => short(UserInfoModel.objCity.nWood)],
   ['txtIron', 'hud_iron', () => short(UserInfoModel.objCity.nIron)],
-  ['txtTaofa', 'Dlg_Task_type3', () => `${UserInfoModel.objCity.nNpcCampaignTeam}/${UserInfoModel.objCity.nNpcCampaignAll}`],
+  ['txtTaofa', 'Dlg_Task_type3', ordersLeft],
   ['txtMoney', 'hud_money', () => short(UserInfoModel.nMoney)],
   ['txtLijin', 'hud_present', () => short(UserInfoModel.nPresent)],
   ['txtScore', 'hud_score', () => short(UserInfoModel.nFieldMark)],

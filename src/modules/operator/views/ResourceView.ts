@@ -7,6 +7,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { hint } from '../../../ui/alerts/hints';
 import { hasGoldCard } from '../../../models/goldCard';
+import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
 import { BrowseEventType } from '../../browse/BrowseEventType';
 import { BrowseWinType } from '../../browse/BrowseWinType';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -99,6 +100,7 @@ export class ResourceView extends Component {
     listen(this, UserInfoEventType.SWITCH_USER_CITY, ({ id }) => this.switchCity(id));
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.refreshSource);
     listen(this, OperatorEventType.OPERATOR_SHOW_NOTICE, this.refreshNotice);
+    whenArmiesChange(this, this.refreshList);
     this.on('added', () => TimerManager.instance.doLoop(1000, this.tick, this));
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));
   }

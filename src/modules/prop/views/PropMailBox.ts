@@ -7,6 +7,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { wayOf, type Parcel } from '../mailing';
 
 /** Sends something to another lord, by carrier pigeons. */
@@ -23,12 +24,17 @@ export class PropMailBox extends NormalWnd<Parcel> {
     this._btnSend.on('tap', this.send, this);
     this.txtInput.on('enter', this.send, this);
     this._btnCancel.on('tap', () => this.close());
+    whenStocksChange(this, this.price);
   }
 
   protected override updateWindow(parcel: Parcel): void {
-    const { good, cost } = wayOf(parcel);
-    this.exhibit.good = good;
+    this.exhibit.good = wayOf(parcel).good;
     this.txtInput.text = '';
+    this.price();
+  }
+
+  private price(): void {
+    const { cost } = wayOf(this._data);
     this._consumeStr.text = sentence('Widget_EquipTip_Mail_2', cost);
     this._consumeStr.style = this.holds(cost) ? 'defaultsy_8' : 'defaulth5_33';
   }

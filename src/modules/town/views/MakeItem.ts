@@ -15,6 +15,7 @@ import { hint } from '../../../ui/alerts/hints';
 import { itemGood, type Good } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { PET_MAKER, SECRET_MAKER } from '../makers';
 import { hasWorked, materialFor, recipeOf, type Recipe } from '../recipes';
@@ -56,6 +57,8 @@ export class MakeItem extends Component {
     this.img2.on('tap', this.onShop, this);
     this.img3.on('tap', () => strAct && this.select(1));
     this.mixBtn.on('tap', this.toMix, this);
+    // What is being worked lies there until the work is done.
+    whenStocksChange(this, () => this.mixBtn.enabled && this.refresh());
   }
 
   private select(type: number): void {
@@ -82,7 +85,7 @@ export class MakeItem extends Component {
   }
 
   /** Shows how much is there of what is needed, also when some of it has been bought, and the price. */
-  refresh(): void {
+  private refresh(): void {
     const { recipe, propNum } = this;
     const laid = (type: number, num: number): Good => ({ ...itemGood(type, num), lacking: !PropDictModel.bHavePorpByType(type, num) });
     this.img1.good = recipe && laid(recipe.material, recipe.needed * propNum);

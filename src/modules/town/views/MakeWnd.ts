@@ -5,7 +5,6 @@ import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
 import type { MakingBar } from '../../../ui/controls/MakingBar';
 import type { Workshop } from '../../../ui/effects/Workshop';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { PET_MAKER, SECRET_MAKER, SKILL_MAKER } from '../makers';
 import { TownEventType } from '../TownEventType';
 import { TownWinType } from '../TownWinType';
@@ -37,9 +36,6 @@ export abstract class MakeWnd extends NormalWnd {
     this.listen(TownEventType.MSG_MAKE_SELECT, (choice) => {
       WndUtils.closeByEvent(TownEventType.OPEN_TOWN, TownWinType.MakeSelect_Wnd);
       this.items[choice.kindId - 1]?.addEquip(choice);
-    });
-    this.listen(ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => {
-      for (const item of this.items) item.refresh();
     });
   }
 

@@ -16,7 +16,7 @@ import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { Shiner } from '../../../ui/effects/Shiner';
 import { Workshop } from '../../../ui/effects/Workshop';
-import { ShopEventType } from '../../shop/ShopEventType';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TownEventType } from '../TownEventType';
 import { TownManager } from '../TownManager';
@@ -57,7 +57,7 @@ export class MixStoneWnd extends NormalWnd {
     this.listen(TownEventType.MSG_MIXSTONE_MAIN_SELECT, ({ stoneType }) => this.lay(stoneType, NONE));
     this.listen(TownEventType.MSG_MIXSTONE_SUB_SELECT, ({ stoneType }) => this.lay(this._nMainStone, stoneType));
     this.listen(TownEventType.NET_COMM_STONE_MIX_REPLAY, ({ stoneType }) => this.mixStoneResult(stoneType));
-    this.listen(ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => this.countActivator());
+    whenStocksChange(this, this.countActivator);
   }
 
   protected override updateWindow(): void {

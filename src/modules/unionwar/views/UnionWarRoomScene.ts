@@ -10,6 +10,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { NpcTalkWnd } from '../../../ui/alerts/NpcTalkWnd';
 import { hint } from '../../../ui/alerts/hints';
 import { RoomScene } from '../../../ui/room/RoomScene';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { moveRoom } from '../moveRoom';
 import { UnionWarDataCache } from '../UnionWarDataCache';
 import { UnionWarEventType as E } from '../UnionWarEventType';
@@ -55,6 +56,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
     this.listen(E.MSG_KUNXIANSHENG, () => this.refreshEntrance());
     this.listen(E.MSG_BUBING, ({ strName }) => this.entranceMap.get(strName)?.showSupplyEffect());
     this.listen(E.NET_COMM_PVE_BEGIN_REPLAY, () => this.startAutoBattle());
+    whenStocksChange(this, this.showOrders);
     this.on('removed', () => {
       TimerManager.instance.clearAllTimer(this);
       this.chatArr = [];
@@ -62,13 +64,17 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   }
 
   protected override updateWindow(): void {
-    this.lblFriend.text = UserInfoModel.objCity.nNpcCampaignTeam;
-    this.lblFriend.element.classList.toggle('bad', UserInfoModel.objCity.nNpcCampaignTeam <= 0);
+    this.showOrders();
     this.showChat();
     this.showRoom();
     if (this.firstTap) return;
     this.firstTap = true;
     NpcTalkWnd.showMsg(sentence('unionWarRoom_11'), { title: sentence('unionWarRoom_10'), genId: GUIDE });
+  }
+
+  private showOrders(): void {
+    this.lblFriend.text = UserInfoModel.objCity.nNpcCampaignTeam;
+    this.lblFriend.element.classList.toggle('bad', UserInfoModel.objCity.nNpcCampaignTeam <= 0);
   }
 
   private showRoom(): void {

@@ -79,12 +79,16 @@ export class CityInfoWnd extends NormalWnd {
     this.listen(UserInfoEventType.NET_COMM_RESADDINFO_REPLAY, (reply) => {
       if (reply.cityId === UserInfoModel.objCity.nId) this._listSource.dataProvider = produceOf(reply);
     });
-    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.showPeople);
+    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.fill);
     this.listen(UserInfoEventType.NET_COMM_CITYRENAME_REPLAY, this.showPeople);
   }
 
   protected override updateWindow(): void {
     ask('NET_COMM_RESADDINFO');
+    this.fill();
+  }
+
+  private fill(): void {
     this.showTab();
     this.showPeople();
   }

@@ -93,6 +93,7 @@ export class UserInfoWnd extends NormalWnd {
     this.listen(UserInfoEventType.UPDATE_NICKNAME, () => (this.lblName.text = UserInfoModel.strNickName));
     this.listen(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY, this.showHead);
     this.listen(UserInfoEventType.NET_COMM_CITYINFO_REPLAY, this.showCities);
+    this.listen(UserInfoEventType.NET_COMM_BASEINFO_REPLAY, this.showStanding);
   }
 
   protected override updateWindow(): void {
@@ -102,15 +103,20 @@ export class UserInfoWnd extends NormalWnd {
     this.showTotals(0, 0);
     this.showGrowth(0, 0);
     this.showHead();
-    const { strNickName, strUnionName, nRanking, nMark, strCreatTime, nState, infoRedName } = UserInfoModel;
+    this.showStanding();
+    const { strNickName, strUnionName, strCreatTime, nState, infoRedName } = UserInfoModel;
     this.lblName.text = strNickName;
     this.lblUnion.text = strUnionName || sentence('command_36');
+    this.lblCreatTime.text = strCreatTime;
+    this.lblState.text = stateText(nState, infoRedName.bRedName, () => protectedDays(strCreatTime, WorldTimer.getTime())) ?? this.lblState.text;
+  }
+
+  private showStanding(): void {
+    const { nMark, nRanking } = UserInfoModel;
     const title = Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)];
     this.lblLv.text = `${title.strTitle}     ${title.strRank}`;
     this.lblRanking.text = nRanking;
     this.lblMark.text = nMark;
-    this.lblCreatTime.text = strCreatTime;
-    this.lblState.text = stateText(nState, infoRedName.bRedName, () => protectedDays(strCreatTime, WorldTimer.getTime())) ?? this.lblState.text;
     ask('NET_COMM_LASTMARK');
   }
 

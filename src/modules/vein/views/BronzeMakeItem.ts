@@ -12,9 +12,9 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { gearGood, itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { statuesFor, type Casting } from '../bronze';
 import { VeinEventType } from '../VeinEventType';
@@ -41,7 +41,7 @@ export class BronzeMakeItem extends Component {
     });
     this.img2.on('tap', () => this.statueNum > 0 && ShopUtils.open(ConstantGlobal.SHOP_WUJIANGZHUANGBEI, statue));
     listen(this, VeinEventType.VEIN_SELECT_EQUIPID, (choice) => choice.kind === kind && this.layIn(choice.equipId));
-    listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => this.layIn(this.equipId));
+    whenStocksChange(this, () => this.layIn(this.equipId));
     this.refreshItem();
   }
 

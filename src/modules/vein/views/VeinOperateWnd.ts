@@ -7,6 +7,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { muster } from '../../worldmap/muster';
 import { HoleState } from '../meridians';
@@ -27,6 +28,7 @@ export class VeinOperateWnd extends NormalWnd<{ genId: number; vein: number; sta
     this._btnActive.on('tap', this.activate, this);
     this._btnWar.on('tap', this.challenge, this);
     this._btnCancel.on('tap', () => this.close());
+    whenStocksChange(this, () => this.updateWindow(this._data));
   }
 
   protected override updateWindow({ vein, state }: { vein: number; state: number }): void {

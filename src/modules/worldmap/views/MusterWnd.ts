@@ -4,6 +4,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
+import { ordersLeft } from '../../../models/orders';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -13,6 +14,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { revive } from '../../../ui/utils/encourage';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ArmyEventType } from '../../army/ArmyEventType';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { INSPIRATIONS, inspirationShare } from '../inspiration';
@@ -62,13 +64,12 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
     this.listen(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REPLAY, this.embattle);
     // Somebody left the city, or is back.
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.embattle);
+    this.listen(E.NET_COMM_WARCAMPAIGNARRIVE_REPLAY, this.reckon);
+    whenStocksChange(this, this.reckon);
   }
 
   /** Nobody is chosen yet, and nothing is promised. */
   protected begin(comboType: number): void {
-    const { nNpcCampaignTeam, nNpcCampaignAll, nCampaignTeam, nCampaignAll } = UserInfoModel.objCity;
-    this._txtTaofa.text = `${nNpcCampaignTeam}/${nNpcCampaignAll}`;
-    this._txtJiangjun.text = `${nCampaignTeam}/${nCampaignAll}`;
     this._bCampaign = false;
     WorldmapCampaignUtils.clearAllRadio();
     WorldmapDataCache.instance.comboType = comboType;
@@ -106,6 +107,14 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
 
   protected showChoice(): void {
     this._formation.mark();
+    this.reckon();
+  }
+
+  /** What the city has for it, and what it costs. */
+  protected reckon(): void {
+    const { nCampaignTeam, nCampaignAll } = UserInfoModel.objCity;
+    this._txtTaofa.text = ordersLeft();
+    this._txtJiangjun.text = `${nCampaignTeam}/${nCampaignAll}`;
     this.showCost();
   }
 

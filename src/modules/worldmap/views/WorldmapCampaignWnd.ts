@@ -111,6 +111,10 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   protected override showChoice(): void {
     super.showChoice();
     this.showLeader(this.candidates.find(({ selected }) => selected)?.data);
+  }
+
+  protected override reckon(): void {
+    super.reckon();
     this.showCosts();
   }
 

@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
-import { UserInfoModel } from '../../../models/UserInfoModel';
+import { ordersLeft } from '../../../models/orders';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -9,6 +9,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import type { Champion } from '../../../ui/formation/Champion';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { TaskEventType } from '../../task/TaskEventType';
 import { WorldmapDataCache, type NpcKind } from '../WorldmapDataCache';
 
@@ -56,14 +57,19 @@ export class WorldmapFightWnd extends NormalWnd {
       this.close();
     });
     this.listen(TaskEventType.UPDATE_FIGHT_DATA, this.update);
+    whenStocksChange(this, this.showOrders);
   }
 
   protected override updateWindow(): void {
     const [leader] = GeneralArrModel.getCurrentCityActionGens();
     if (leader) this.champion.show(leader);
-    this._txtTaofa.text = `${UserInfoModel.objCity.nNpcCampaignTeam}/${UserInfoModel.objCity.nNpcCampaignAll}`;
+    this.showOrders();
     this.update();
     this._list.getElementAt(this._list.selectedIndex)?.element.scrollIntoView({ block: 'nearest' });
+  }
+
+  private showOrders(): void {
+    this._txtTaofa.text = ordersLeft();
   }
 
   private update(): void {

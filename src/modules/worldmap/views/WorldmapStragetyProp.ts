@@ -1,5 +1,4 @@
 import { announce } from '../../../core/GEventDispatcher';
-import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -12,7 +11,7 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
-import { ShopEventType } from '../../shop/ShopEventType';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { WorldmapEventType as E } from '../WorldmapEventType';
 
@@ -50,7 +49,7 @@ export class WorldmapStragetyProp extends Component {
   protected override childrenCreated(): void {
     this._list.selectable = false;
     this._list.on('itemTap', (e) => this.choose(e.data!.item));
-    listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, this.draw);
+    whenStocksChange(this, this.draw);
   }
 
   /** Those that the campaign takes along already. */

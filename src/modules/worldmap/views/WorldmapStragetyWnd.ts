@@ -17,6 +17,8 @@ import { hint } from '../../../ui/alerts/hints';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { CollectionEventType } from '../../collection/CollectionEventType';
 import { CollectionWinType } from '../../collection/CollectionWinType';
 import { CHOICES } from '../campaignNames';
@@ -89,6 +91,11 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     for (const input of [this.input1, this.input2, this.txtTransGold, this.txtTransRice, this.txtTransWood, this.txtTransIron]) input.on('change', this.estimate, this).on('enter', this.handOver, this);
     this.btnCollect.on('tap', () => WndUtils.openByEvent(CollectionEventType.OPEN_COLLECTION, CollectionWinType.Collection_Wnd));
     this.btnOk.on('tap', this.handOver, this);
+    whenStocksChange(this, this.estimate);
+    whenArmiesChange(this, () => {
+      this.offerSoldiers(this.comboSoldier.selectedItem!.nType);
+      this.clamp();
+    });
   }
 
   protected override onCloseBtnClickHandle(): void {
@@ -99,11 +106,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     [this.input1.text, this.input2.text] = [String(tarX), String(tarY)];
     const cargo = [[this.txtTransGold, goods.nGold], [this.txtTransRice, goods.nRice], [this.txtTransWood, goods.nWood], [this.txtTransIron, goods.nIron]] as const;
     for (const [input, amount] of cargo) input.text = amount ? String(amount) : '';
-    this.comboSoldier.dataProvider = Ini_Rules.ruleArmyXml.map(({ nType, strName }) => {
-      const { nFree = 0 } = ArmyDictModel.dictArmy[nType] ?? {};
-      return { nType, nFree, label: `${strName}  ${sentence('army_2')}：${nFree}` };
-    });
-    this.comboSoldier.selectedIndex = Math.max(this.comboSoldier.dataProvider!.source.findIndex(({ nType }) => nType === soldiers.nSoldierType), 0);
+    this.offerSoldiers(soldiers.nSoldierType);
     this.txtNumber.text = soldiers.nSoldierNum ? String(soldiers.nSoldierNum) : '';
     this.type = type;
     this.clamp();
@@ -115,6 +118,15 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
       rank.text = `${sentence(`Dlg_Campaign_Embattle${i + 2}`)}：${names.join('、')}`;
     });
     this.setType(type);
+  }
+
+  private offerSoldiers(chosen: number): void {
+    const kinds = Ini_Rules.ruleArmyXml.map(({ nType, strName }) => {
+      const { nFree = 0 } = ArmyDictModel.dictArmy[nType] ?? {};
+      return { nType, nFree, label: `${strName}  ${sentence('army_2')}：${nFree}` };
+    });
+    this.comboSoldier.dataProvider = kinds;
+    this.comboSoldier.selectedIndex = Math.max(kinds.findIndex(({ nType }) => nType === chosen), 0);
   }
 
   private setType(type: number): void {

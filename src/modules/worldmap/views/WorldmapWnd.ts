@@ -9,6 +9,7 @@ import { CollectionArrModel } from '../../../models/CollectionArrModel';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { MapModel } from '../../../models/MapModel';
+import { ordersLeft } from '../../../models/orders';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { Button } from '../../../platform/controls/Button';
@@ -21,6 +22,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import { landAt, portraitOf, provinceAt } from '../../../ui/utils/geography';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { BuildEventType } from '../../build/BuildEventType';
 import { BuildWinType } from '../../build/BuildWinType';
 import { CityEventType } from '../../city/CityEventType';
@@ -74,6 +76,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   protected override initView(): void {
     super.initView();
     this.btnCollect.on('tap', this.collect, this);
+    whenStocksChange(this, this.showOrders);
     // The place may have changed hands meanwhile.
     const refresh = (): void => this.showCell(cellOn(this._nCopeCellX, this._nCopeCellY));
     this.listen(E.NET_COMM_MAPDATA_REPLAY, refresh);
@@ -82,9 +85,12 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   }
 
   protected override updateWindow({ data }: { data?: CellData }): void {
-    const { nNpcCampaignTeam, nNpcCampaignAll } = UserInfoModel.objCity;
-    this._txtTaofa.text = `${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this.showOrders();
     this.showCell(data);
+  }
+
+  private showOrders(): void {
+    this._txtTaofa.text = ordersLeft();
   }
 
   private showCell(cell: CellData | undefined): void {
@@ -219,7 +225,6 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     ask('NET_COMM_COLLECT', { xPos, yPos });
   }
 }
-
 
 /** All who can go attack at once. */
 function quickWar(nTarCityId: number): void {

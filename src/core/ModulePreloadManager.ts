@@ -1,5 +1,3 @@
-import { hand } from '../platform/hand';
-import { onPhone } from '../platform/host';
 import { Logger } from '../platform/Logger';
 import { resources } from '../platform/resources';
 import { LayerManager } from './LayerManager';
@@ -7,7 +5,6 @@ import { LayerType } from './LayerType';
 import { ModulePreloadView } from './ModulePreloadView';
 import { session } from './session';
 import { onePerPage } from './single';
-import { StageManager } from './StageManager';
 import { UIEventDispatcher } from './UIEventDispatcher';
 import { UIParamEvent, type UIParam } from './UIParam';
 import { loadViews } from './views';
@@ -101,7 +98,5 @@ export class ModulePreloadManager {
       UIEventDispatcher.instance.removeEventListener(binding.event, this.onOpen, this);
     }
     for (const param of binding.held) UIEventDispatcher.instance.dispatchEvent(new UIParamEvent(binding.event, param));
-    // A phone takes a while for it, and a finger that waits may just be touching its door once more.
-    if (binding.held.length && onPhone()) hand.startle(StageManager.instance.stage.element, true);
   }
 }

@@ -95,7 +95,7 @@ test('battles play by themselves one after another, and a damaged report holds n
     });
     touch();
     const early = touches.length;
-    await new Promise((later) => setTimeout(later, 350));
+    while ((window as any).hand.isLate()) await new Promise((later) => setTimeout(later, 50));
     touch();
     return [early, touches.length];
   });

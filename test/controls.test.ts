@@ -11,11 +11,11 @@ afterAll(async () => {
 });
 
 /** Draws a finger from one place to another. */
-async function swipe(page: Page, from: number, to: number, y = 100): Promise<void> {
+async function swipe(page: Page, from: number, to: number, y = 100, button: 'left' | 'right' = 'left'): Promise<void> {
   await page.mouse.move(from, y);
-  await page.mouse.down();
+  await page.mouse.down({ button });
   await page.mouse.move(to, y, { steps: 8 });
-  await page.mouse.up();
+  await page.mouse.up({ button });
 }
 
 test('pages turn by button and by swipe, as far as there are any', async () => {
@@ -33,6 +33,9 @@ test('pages turn by button and by swipe, as far as there are any', async () => {
   await swipe(page, 250, 100);
   await shows('3/3', 3);
   await swipe(page, 250, 100);
+  await shows('3/3', 3);
+  // The right button of a mouse is the browser's.
+  await swipe(page, 50, 200, 100, 'right');
   await shows('3/3', 3);
   await swipe(page, 50, 200);
   await shows('2/3', 8);

@@ -72,9 +72,10 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
 test('a beast is caught in the pot, joins a general, and grows', async () => {
   const lord = '姜子牙';
   await game.prepare(lord);
-  earn(game.lord(lord), { nGold: 1e7 });
+  earn(game.lord(lord), { nGold: 1e7, ingots: 1e5 });
   give(game.lord(lord), 121, 20);
   const before = new Map(bag(game.lord(lord)));
+  bag(game.lord(lord)).delete(120);
   const [general] = generalsOf(game.lord(lord)).filter(({ nPos }) => nPos === 2);
   general.nExp = 9e6;
   const player = await game.enter(lord);
@@ -82,6 +83,13 @@ test('a beast is caught in the pot, joins a general, and grows', async () => {
   await player.tap('OperatorBottomView.btnZhengting');
   await player.tap('ZhengTingWnd.btnZhaohuanshou');
   await player.tap('PetWnd._btnPetPot');
+  // He has no pot left, and buys some on the way.
+  await player.tap('PetPotWnd._btnRollStart');
+  await player.tap('Alert._btnYes');
+  await player.type('ShopBuyWnd._propNum', '20');
+  await player.tap('ShopBuyWnd._btnMoneyBuy');
+  await player.page.keyboard.press('Escape');
+  await expect.poll(() => player.text('PetPotWnd._lyhuNum')).toBe('炼妖壶×20');
   await player.tap('PetPotWnd._btnRollStart');
   await player.tap('PetPotWnd._btnRollStop');
   await expect.poll(() => player.text('PetPotWnd._lyhuNum')).toBe('炼妖壶×19');

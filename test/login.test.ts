@@ -44,7 +44,8 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   }
   await player.shot(`${device}-role`);
   if (device === 'phone') await player.tap('LoginCreateRoleWnd._btnCreate');
-  else for (const _ of ['the city', 'and on']) await player.page.keyboard.press('Enter');
+  // To his city's name, back to his own, and on into the game.
+  else for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Enter']) await player.page.keyboard.press(key);
   await player.sees('WelcomeWnd');
   await player.shot(`${device}-welcome`);
   await player.tap('WelcomeWnd._btnAdopt');

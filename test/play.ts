@@ -45,7 +45,7 @@ async function comes(what: string, isThere: () => Promise<boolean>): Promise<voi
 const free = new WeakMap<Page, number>();
 let isSlow = false;
 
-/** The game takes for a slip what is faster than a hand, so whatever a test touches, it takes its time; what was meant for something that has just closed by itself, it touches again. */
+/** The game takes for a slip what is faster than a hand, so whatever a test touches, it takes its time; what something has just come before, or gone from, by itself, it touches again. */
 function slowHand(any: Locator): void {
   if (isSlow) return;
   isSlow = true;

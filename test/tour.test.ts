@@ -32,10 +32,12 @@ function watchTexts(): void {
   };
 }
 
-/** In the page: labels of a view that are larger than the place they have. A name may end in dots; a number that does reads as another one. */
+/** In the page: labels of a view, or of the panel beside a city, that are larger than the place they have. A name may end in dots; a number that does reads as another one. */
 function cutTexts(view: string): string[] {
-  const labels = [...document.querySelectorAll<HTMLElement>(`[data-view="${view}"] .label`)];
-  const cut = labels.filter((label) => label.checkVisibility({ visibilityProperty: true }) && (getComputedStyle(label).textOverflow !== 'ellipsis' || /\d/.test(label.textContent!)) && (label.scrollWidth > label.clientWidth + 2 || label.scrollHeight > label.clientHeight + 6));
+  const labels = [...document.querySelectorAll<HTMLElement>(`:is([data-view="${view}"], [data-view="ResourceView"]) .label`)];
+  const isCut = (label: HTMLElement): boolean => label.scrollWidth > label.clientWidth + 2 || label.scrollHeight > label.clientHeight + 6;
+  const mayEnd = (label: HTMLElement): boolean => getComputedStyle(label).textOverflow === 'ellipsis' && !/\d/.test(label.textContent!);
+  const cut = labels.filter((label) => label.checkVisibility({ visibilityProperty: true }) && isCut(label) && !mayEnd(label));
   return [...new Set(cut.map((label) => `${view} cuts off "${label.textContent}" (${label.dataset.part ?? 'no part'})`))];
 }
 

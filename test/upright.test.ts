@@ -7,6 +7,13 @@ const gone = (player: Player, what: string): Promise<void> => player.find(what).
 
 test('on a phone that is held upright lists scroll and sliders follow the finger', async () => {
   const player = await game.enterRich('祝融', 'upright');
+  // Whoever has typed a place and drags the map instead reads where he is.
+  const across = player.find('OperatorRightView.txtXPos');
+  await across.click();
+  await player.strike(['9', '确定']);
+  await player.drag(player.find('WorldmapScene'), 150, 0);
+  await expect.poll(() => across.inputValue()).not.toBe('9');
+
   await player.show('ShopWnd');
   const shelf = player.page.locator('[data-view="ShopWnd"] .scroll').first();
   await shelf.waitFor();

@@ -8,7 +8,7 @@ import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
 import { goodsAt, mightOf } from './balance';
-import { outputOf } from './economy';
+import { GOODS, outputOf } from './economy';
 import { find, generalsOf } from './estate';
 import { buildingsOf } from './works';
 
@@ -24,7 +24,6 @@ function meet(player: Player, strength: number): { won: number; lost: number } {
 }
 
 const sum = (all: readonly number[]): number => all.reduce((total, each) => total + each, 0);
-const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const total = (all: readonly Partial<Costs>[]): number[] => GOODS.map((good) => sum(all.map((each) => each[good] ?? 0)));
 
 test('whoever has just begun beats the first wild forces, but not yet all that are near', () => {

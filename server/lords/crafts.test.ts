@@ -3,6 +3,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import equip from '../modules/equip';
 import evil from '../modules/evil';
+import jewel from '../modules/jewel';
 import kingcity from '../modules/kingcity';
 import town from '../modules/town';
 import { newLord } from '../testing/lords';
@@ -14,6 +15,8 @@ import { did } from './deeds';
 import { enrich, stockOf } from './economy';
 import { piecesOf } from './equipment';
 import { bag, generalsOf, give } from './estate';
+import { harnessOf } from './harness';
+import { horsesOf } from './horses';
 import { purseOf } from './purse';
 
 let lord: Player;
@@ -33,6 +36,15 @@ test('a free draw is earned by the whole of its task, and there is one a day', (
   expect([draw(), draw()]).toEqual([1, -1]);
 });
 
+test('three attribute stones become one, and one that is taken off is back in the bag', () => {
+  const held = () => [301, 302, 311].map((stone) => bag(lord).get(stone) ?? 0);
+  bag(lord).set(301, 7);
+  const [, merged, worn] = held();
+  jewel.NET_COMM_ATTR_STONE_MERGE(lord, { type: 301, num: 2 });
+  jewel.NET_COMM_ATTR_STONE_TAKEOFF(lord, { kind: 32, pos: 0 });
+  expect(held()).toEqual([1, merged + 2, worn + 1]);
+});
+
 test('points beyond the goal of a divine weapon count for the next one, and a battle gives the repute that its result names', () => {
   const { nType, nKind } = rules.exchange_evil_prop.find(({ nKind: kind }) => kind === 3)!;
   const [gem] = rules.prop.filter(({ nSubKind, nOutput }) => nSubKind === 26 && Number(nOutput) > 0);
@@ -41,7 +53,15 @@ test('points beyond the goal of a divine weapon count for the next one, and a ba
   give(lord, gem.nType, num);
   give(lord, 301, 1);
   give(lord, 9, 9999);
-  const { nScore } = evil.NET_COMM_USER_EVIL_PROP_EXCHANGE(lord, { nEvilKind: nKind, nEvilType: nType, equips: [{ id: gem.nType, num }], nAttrType: 301, nAttrNum: 1, nNeedProp: 0, nPetType: 0, nHorseId: 0 }) as { nScore: number };
+  const offer = { nEvilKind: nKind, nEvilType: nType, equips: [{ id: gem.nType, num }], nAttrType: 301, nAttrNum: 1, nNeedProp: 0, nPetType: 0, nHorseId: 0 };
+  // Nobody gives away what a general rides or wears.
+  const ridden = horsesOf(lord).find(({ nGenId }) => nGenId !== -1)!.nId;
+  const worn = [piecesOf(lord), harnessOf(lord)].map((pieces, i) => {
+    const { nId: id } = [...pieces].find(({ nTieGen }) => nTieGen !== -1)!;
+    return { nEvilKind: i + 1, nEvilType: rules.exchange_evil_prop.find(({ nKind: kind }) => kind === i + 1)!.nType, equips: [{ id, num: 1 }] };
+  });
+  expect([{ nHorseId: ridden }, ...worn].map((more) => evil.NET_COMM_USER_EVIL_PROP_EXCHANGE(lord, { ...offer, ...more }).nResult)).toEqual([-1, -1, -1]);
+  const { nScore } = evil.NET_COMM_USER_EVIL_PROP_EXCHANGE(lord, offer) as { nScore: number };
   expect(nScore).toBeGreaterThan(1050);
   expect(evil.NET_COMM_USER_EVIL_PROP_AWARD(lord, { nEvilKind: nKind, nEvilType: nType })).toMatchObject({ nResult: 1, nScore: nScore - 1000 });
 

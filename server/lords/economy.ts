@@ -17,7 +17,7 @@ export interface Price extends Partial<Costs>, Partial<Purse> {
 }
 
 const PURSE = ['ingots', 'gifts', 'points', 'repute'] as const;
-const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
+export const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 
 /** Ingots and gift money as most replies name them. */
 export const moneyOf = (player: Player): { nMoney: number; nPresent: number } => ({ nMoney: purseOf(player).ingots, nPresent: purseOf(player).gifts });

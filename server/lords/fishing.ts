@@ -4,10 +4,9 @@ import { anyOf, below } from '../world/chance.ts';
 import { today } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { at, mightOf } from './balance.ts';
-import { earn } from './economy.ts';
+import { earn, GOODS } from './economy.ts';
 import { give } from './estate.ts';
 
-const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const GIFTS = [C.PROP_ZHAOXIANBANG, C.PROP_CHUANYINFU, C.PROP_DIAOYUGAN];
 
 /** When a lord last fished, how often on that day, and where his lines are out. */

@@ -24,7 +24,6 @@ const stepOf = (level: number): number => levels.findIndex(({ nLevel }) => nLeve
 /** Who stands on the other side, the mightiest last. */
 const ENEMIES = `张梁 张宝 张角/胡轸 华雄/李儒 吕布/文丑 袁绍/张英 太史慈/高顺 陈宫 吕布/贾诩 张绣/高顺 陈宫 吕布/文丑 颜良/张郃 沮授 袁绍/曹仁 张辽 曹操/程昱 张辽 曹操/庞德 马岱 马超/李典 乐进 张辽/张郃 夏侯渊
 于禁 庞德 曹仁/徐盛 韩当 陆逊/祝融夫人 兀突骨 木鹿大王 孟获/郝昭 张郃 司马懿/郝昭 张郃 司马懿/司马师 司马昭 司马懿/邓艾 钟会/廖化 诸葛瑾 姜维/丁奉 徐盛 陆逊`.split(/[/\n]/).map((names) => names.split(' '));
-/** What a victory leaves in the hands of the victors. */
 const ROOMS_A_PAGE = 8;
 /** So many rooms of the computer's wait in each lobby. */
 const OPEN_ROOMS = 5;

@@ -16,7 +16,6 @@ interface Bookmark {
   strMemo: string;
 }
 
-
 const bookmark = (x: number, y: number, strMemo = ''): Bookmark => {
   const id = cellId(x, y);
   return { nId: nextId(), nPosX: x, nPosY: y, strName: nameAt(id) || '野地', bIsNPC: Number(isWild(id)), strMemo };

@@ -4,7 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
-import { earn } from '../lords/economy.ts';
+import { earn, GOODS } from '../lords/economy.ts';
 import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from '../lords/estate.ts';
 import { addSoul } from '../lords/souls.ts';
 import { SPOILS } from '../lords/spoils.ts';
@@ -20,7 +20,6 @@ import { follow, perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 
 const RUN = 99 * 60;
-const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 /** The lords who meet on the road. */
 const robbers = rivals.slice(0, 24);
 const ON_THE_ROAD = 8;

@@ -20,7 +20,6 @@ import type { Player } from '../world/player.ts';
 
 /** The state of who is on the march. Who advises another general trains like everybody. */
 const AWAY = 2;
-/** The item that renames a general. */
 
 /** What the next level takes. */
 const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);

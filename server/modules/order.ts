@@ -3,8 +3,6 @@ import type { Answers } from '../answers.ts';
 import { atHome, take } from '../lords/estate.ts';
 import { canReserve, isReserved, release, reserve } from '../war/reservations.ts';
 
-/** Takes the place of a messenger. */
-
 export default {
   NET_COMM_ORDER_USER_INFO: (player, { kind, level }) => ({ nResult: Number(isReserved(player, kind, level)) }),
   NET_COMM_ORDER_USER_JOIN: (player, { city, kind, level, gens, secondCityId }) => {

@@ -12,8 +12,6 @@ import { freeSouls, spendSouls } from '../lords/souls.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
-/** The small pill of speed, of which only a lord with a golden card may give as many as he likes. */
-
 const standOf = ({ nGid, nLevel, nStatus, end }: Practice) => ({ nGenId: nGid, nLevel, nStatus, nDelay: left(end) });
 
 interface Price {
@@ -55,6 +53,7 @@ function rise(general: General, practice: Practice): void {
 /** Pills shorten a step that runs. */
 function hasten(player: Player, { city, nGenId: id, prop, num }: Heard<'NET_COMM_HEALING_UPGRADE_ACC'>, status: number) {
   const [, practice] = seek(player, id) ?? [];
+  // Of the small pill of speed only a lord with a golden card may give as many as he likes.
   const rationed = prop === C.LIANDAN_XSD && !cardOf(player);
   const fits = practice?.nStatus === status && !(rationed && practice.nPropNum < num);
   if (!fits || !takeFor(player, C.SCIENCETYPE_GENERALSPEEDUP, prop, num)) return { nCity: city, nGenId: id, nResult: -1 };

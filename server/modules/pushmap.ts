@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { STOCKS } from '../../src/rules/limits.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import type { Answers } from '../answers.ts';
 import { at } from '../lords/balance.ts';
@@ -17,10 +18,6 @@ import { arrivals, perPlayer, type Player } from '../world/player.ts';
 /** Who fights on each stage. */
 const ENEMIES = [...gatherTexts().Language.matchAll(/^"PushMap_(?:NPC)?\d+"\n\[(\d+)\.(.*)\]$/gm)].sort(([, a], [, b]) => Number(a) - Number(b)).map(([, , name]) => name);
 const STAGES = ENEMIES.length;
-
-/** What armies leave: a resource, and the last of a field an item. */
-const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
-const FIRST_RESOURCE = 18;
 
 interface Field {
   level: number;
@@ -58,16 +55,16 @@ function retreat(player: Player): boolean {
 
 arrivals.add(retreat);
 
-/** What a beaten army leaves. */
+/** What a beaten army leaves: goods, and the last of a field an item. */
 function leave(player: Player, { level, difficulty, city, enemies }: Field, enemy: number): { nDropType: number; nResourceNum: number } {
   if (enemy === enemies.size) {
     const nDropType = PRIZES[(level + difficulty) % PRIZES.length];
     give(player, nDropType);
     return { nDropType, nResourceNum: 1 };
   }
-  const [kind, nResourceNum] = [enemy % GOODS.length, Math.round(at('skirmish', strengthAt(level, difficulty)))];
-  earn(player, { [GOODS[kind]]: nResourceNum }, city);
-  return { nDropType: FIRST_RESOURCE + kind, nResourceNum };
+  const [nDropType, nResourceNum] = [C.PROP_LIANGSHIBAO + (enemy % 4), Math.round(at('skirmish', strengthAt(level, difficulty)))];
+  earn(player, { [STOCKS[nDropType]]: nResourceNum }, city);
+  return { nDropType, nResourceNum };
 }
 
 export default {

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { STOCKS } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { at } from '../lords/balance.ts';
 import { replenish } from '../lords/camps.ts';
@@ -33,8 +34,6 @@ const PACE = 5;
 
 /** The kind of reports that tell of contests. */
 const CONTEST = 8;
-const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
-const FIRST_RESOURCE = 18;
 /** Skills and beasts, which only the rope catches; but not what lords pay fortunes for. */
 const CATCHES = rules.prop.filter(({ nType, nSubKind, nHide }) => !nHide && (nSubKind === 3 || nSubKind === 16) && !C.TRADE_TREASURE_LIST.includes(nType)).map(({ nType }) => nType);
 
@@ -146,7 +145,7 @@ function engage({ rests }: Battle, guest: Guest, foe: Side): void {
 function leave({ goal }: Room, { catchers, enemies }: Battle, { player }: Guest, enemy: number): Spoil {
   if (player && catchers.has(player) && (enemy === 1 || Math.random() < 0.5)) return { nDropType: anyOf(CATCHES), nResourceNum: 1 };
   if (enemy === 1 || enemy === enemies.size) return { nDropType: PRIZES[(goal + enemy) % PRIZES.length], nResourceNum: 1 };
-  return { nDropType: FIRST_RESOURCE + (enemy % GOODS.length), nResourceNum: Math.round(at('alliance', strengthAt(goal))) };
+  return { nDropType: C.PROP_LIANGSHIBAO + (enemy % 4), nResourceNum: Math.round(at('alliance', strengthAt(goal))) };
 }
 
 /** A member meets an enemy, and everybody sees it. */
@@ -202,7 +201,7 @@ function conquer(room: Room): void {
 }
 
 function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: Guest): void {
-  const good = GOODS[nDropType - FIRST_RESOURCE];
+  const good = STOCKS[nDropType];
   if (good) return earn(player, { [good]: nResourceNum }, generalOf(player, generals[0].nId)!.nCity);
   give(player, nDropType);
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { FiveStats } from '../../src/models/FiveStats.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
+import { STOCKS } from '../../src/rules/limits.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { earn } from '../lords/economy.ts';
 import { generalsOf } from '../lords/estate.ts';
@@ -102,14 +103,12 @@ export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<nu
   return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, source: 0, target: 0 }, battles, BATTLE) };
 }
 
-const GOODS: Readonly<Record<number, keyof Costs>> = { 18: 'nRice', 19: 'nWood', 20: 'nIron', 21: 'nGold' };
-
 /** Brings what a city has in store to one of its lord's: whole hours only. */
 export function harvest(seat: Seat, city: number): Partial<Costs> | undefined {
   const hours = Math.min(Math.floor((now() - seat.harvested) / HOUR), FULL);
   if (!isPlayer(seat.lord) || hours < 1) return undefined;
   seat.harvested = now();
-  const goods = { [GOODS[seat.rule.nResKind]]: seat.rule.nResNum * 10_000 * factorOf(seat) * hours };
+  const goods = { [STOCKS[seat.rule.nResKind]]: seat.rule.nResNum * 10_000 * factorOf(seat) * hours };
   earn(seat.lord, goods, city);
   return goods;
 }

@@ -28,7 +28,7 @@ export class Main {
     resources.maxLoads = GlobalModel.MAX_LOADER_PROCESS;
     StageManager.instance.init(new Stage(page));
     LayerManager.instance.init();
-    GlobalMessage.getInstance().display = (text, picture, refuses) => Hinter.show(text, { picture, refuses });
+    GlobalMessage.getInstance().display = (text, picture) => Hinter.show(text, { picture });
     AllMediator.registerAllMediator();
     GEventDispatcher.instance.addEventListener(GEvent.MSG_PLAYER_CHANGED, AllMediator.clearCacheData, AllMediator);
     addEventListener('pagehide', this.leave);

@@ -10,16 +10,16 @@ export class GlobalMessage {
   }
 
   /** Draws the hints; the control that does so sets itself here. */
-  display?: (text: string, picture?: string, refuses?: true) => void;
-  /** Set while what is said explains why the server has refused something. */
-  refuses?: true;
+  display?: (text: string, picture?: string) => void;
+  /** What is said now explains why the server has refused something. */
+  refuses = false;
   /** How often he has been told something so far, be it in a window. */
   told = 0;
 
   /** The kind is for the reader of the code: all hints look alike. */
   showText(text: string, _kind = GlobalMessage.MESSAGE_NORMAL): void {
     this.told++;
-    this.display?.(text, undefined, this.refuses);
+    this.display?.(text);
   }
 
   /** Of a window that this client does not have yet. */
@@ -44,6 +44,6 @@ export class GlobalMessage {
 
   showImg(text: string, picture: string): void {
     this.told++;
-    this.display?.(text, picture, this.refuses);
+    this.display?.(text, picture);
   }
 }

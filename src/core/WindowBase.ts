@@ -65,18 +65,23 @@ export class WindowBase<D = any> extends Component {
     this.visible = true;
     WindowManager.instance.showWindow(this);
     if (open) this.refresh();
+    else this.startle();
     GlobalMessage.getInstance().told++;
     announce(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
   }
 
   close(..._args: unknown[]): void {
-    if (this.stage && this.visible) hand.lose(this._modal ? undefined : this.element);
+    if (this.stage && this.visible) this.startle();
     this.destroy();
     if (this._needCache) {
       this.visible = false;
       WindowManager.instance.updateOverlayer();
     } else WindowManager.instance.forget(this);
     announce(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, false);
+  }
+
+  private startle(): void {
+    hand.startle(this._modal ? undefined : this.element);
   }
 
   adjustPosition(xOffset = 0, yOffset = 0): void {

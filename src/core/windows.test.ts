@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DisplayObject } from '../platform/display/DisplayObject';
 import { TouchPoint } from '../platform/display/events';
+import { hand } from '../platform/hand';
 import { registerClass } from '../platform/registry';
 import { resources } from '../platform/resources';
 import { pretendPage, TestStage } from '../platform/testing/page';
@@ -64,6 +65,19 @@ test('one veil lies beneath the top-most modal view', () => {
   expect(on(LayerType.WINDOW)).toEqual(['Letter']);
   windows.show(letter, 4);
   expect(filled).toEqual([1, 2, 3, 4]);
+});
+
+test('a touch that was on its way meets neither what comes nor what goes by itself', () => {
+  const lates = [false, true].flatMap((rests) => {
+    Object.assign(hand, { rests, startled: undefined });
+    const letter = windows.show(Letter, 1);
+    const came = hand.isLate();
+    hand.startled = undefined;
+    windows.close(letter);
+    return [came, hand.isLate()];
+  });
+  hand.rests = false;
+  expect(lates).toEqual([false, false, true, true]);
 });
 
 class Alarm extends Question {

@@ -22,9 +22,10 @@ export const PropDictModel = onePerLogin(class {
 
   /** Gift bags on offer, with the seconds that each is still to be had, the most urgent first. */
   get addGiftBagProps(): { type: number; time: number }[] {
-    const running = Object.entries(UserInfoModel.dictTimerProp).map(([type, { nRestTime }]) => ({ type: Number(type), time: nRestTime }));
-    const isOffer = ({ type, time }: { type: number; time: number }): boolean => time > 0 && Number(Ini_Rules.rulePropDict[type]?.nSubKind) === ConstantGlobal.SubKind_GiftBagProp;
-    return running.filter(isOffer).sort((a, b) => a.time - b.time);
+    return Object.entries(UserInfoModel.dictTimerProp)
+      .map(([type, { nRestTime }]) => ({ type: Number(type), time: nRestTime }))
+      .filter(({ type, time }) => time > 0 && Number(Ini_Rules.rulePropDict[type]?.nSubKind) === ConstantGlobal.SubKind_GiftBagProp)
+      .sort((a, b) => a.time - b.time);
   }
 
   propIncrease(type: number, n = 1): void {

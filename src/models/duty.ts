@@ -42,11 +42,11 @@ export function returnFrom(generals: readonly number[]): void {
 
 /** Generals who are in one place together, such as a room. They come home once, whoever says so first. */
 export class Detachment {
-  private generals: readonly number[] = [];
+  private generals?: readonly number[];
 
-  /** They are there, and the player with them; on another page of his he is not. */
+  /** The player is there, whoever came with him; on another page of his he is not. */
   get isOut(): boolean {
-    return this.generals.length > 0;
+    return !!this.generals;
   }
 
   go(generals: readonly number[]): void {
@@ -56,18 +56,18 @@ export class Detachment {
 
   /** A battle has been fought. */
   tellLosses(): void {
-    if (this.isOut) askLosses(this.generals);
+    if (this.generals?.length) askLosses(this.generals);
   }
 
   /** The server may name them, or let everybody go at once. */
   comeHome(named: readonly number[] = []): void {
-    const generals = new Set([...this.generals, ...named]);
+    const generals = new Set([...(this.generals ?? []), ...named]);
     this.forget();
     if (generals.size) bringHome([...generals]);
   }
 
   /** The server has told of everybody anew. */
   forget(): void {
-    this.generals = [];
+    this.generals = undefined;
   }
 }

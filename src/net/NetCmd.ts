@@ -1,4 +1,7 @@
-/** The commands of the game connection by name. A request and its reply carry the same number; the server also sends some unasked. */
+/**
+ * The commands of the game connection by name. A request and its reply carry the same number; the server also sends some
+ * unasked. Hundreds of static fields of a class would take a phone a tenth of a second.
+ */
 export const NetCmd = {
   NET_COMM_USERINFO: 1,
   NET_COMM_CITYINFO: 3,

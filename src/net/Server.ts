@@ -152,12 +152,12 @@ export class Server extends SessionSocket {
     this.refiners.get(cmd)?.(reply);
     const message = GlobalMessage.getInstance();
     const { told } = message;
-    message.refuses = isRefusal(reply) || undefined;
+    message.refuses = isRefusal(reply);
     hand.rests = this.unanswered.get(this.standIns.get(cmd) ?? cmd)?.length === 0;
     super.processTransaction(cmd, reply, status);
     hand.rests = false;
     if (this.wanted.delete(cmd) && message.refuses && message.told === told) message.showRefused();
-    message.refuses = undefined;
+    message.refuses = false;
   }
 }
 

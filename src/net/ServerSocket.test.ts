@@ -102,7 +102,7 @@ test('a touch that is refused without a word, or never answered, is told so', ()
   const message = GlobalMessage.getInstance();
   const told = vi.spyOn(message, 'showRefused');
   const said: unknown[] = [];
-  message.display = (text, _picture, refuses) => said.push([text, refuses]);
+  message.display = (text) => said.push([text, message.refuses]);
   const explain = (): void => message.showText('城池太小');
   for (const [cmd, listener, result, touched, times] of [[4, () => {}, -1, true, 1], [4, () => {}, 1, true, 0], [4, () => {}, -1, false, 0], [4, explain, -7, true, 0]] as const) {
     server.addCmdListener(cmd, listener, owner);
@@ -114,7 +114,7 @@ test('a touch that is refused without a word, or never answered, is told so', ()
   }
   // What he is told afterwards is no refusal.
   explain();
-  expect(said.slice(-2)).toEqual([['城池太小', true], ['城池太小', undefined]]);
+  expect(said.slice(-2)).toEqual([['城池太小', true], ['城池太小', false]]);
   hand.touch(() => server.send(4));
   vi.advanceTimersByTime(17_000);
   line.receive(1024);
@@ -223,7 +223,7 @@ test('a reply meets the oldest request of its kind without an answer, also after
     protected override _socket = server;
     listen = () => this.answer({ NET_COMM_USERINFO: (reply, { account }) => {
       met.push([(reply as { a?: number }).a, account]);
-      hand.lose();
+      hand.startle();
     } });
   })().listen();
   const ask = (what: string) => server.send<number>(NetCmd.NET_COMM_USERINFO, [what]);

@@ -1,4 +1,4 @@
-/** So soon after a touch, or after something has closed by itself, the next one may be a slip of the finger: milliseconds. */
+/** So soon after a touch, or after something has come or gone by itself, the next one may be a slip of the finger: milliseconds. */
 export const MOMENT = 300;
 
 /** The player's hand, while what he has touched is being answered. */
@@ -10,8 +10,8 @@ export const hand = {
   did: false,
   /** What happens now nobody has asked for: the clock has struck, or a server tells news. */
   rests: false,
-  /** When something has last closed by itself, and where on the page that lay; without a place, over everything. */
-  lost: undefined as { at: number; box?: DOMRect } | undefined,
+  /** When he has last seen something come or go by itself, and where on the page; without a place, over everything. */
+  startled: undefined as { at: number; box?: DOMRect } | undefined,
 
   touch(answer: () => void): void {
     this.did = false;
@@ -21,15 +21,20 @@ export const hand = {
     this.acting = false;
   },
 
-  /** To be called when something closes: if it does so by itself, a finger may be on its way there. */
-  lose(element?: Element): void {
-    if (this.rests) this.lost = { at: performance.now(), box: element?.getBoundingClientRect() };
+  /** To be called when something comes or goes: if it does so by itself, a finger may be on its way to what lay there. */
+  startle(element?: Element, isSudden?: boolean): void {
+    if (!(isSudden ?? this.rests)) return;
+    const startled = (this.startled = { at: performance.now(), box: this.isLate() ? undefined : element?.getBoundingClientRect() });
+    if (typeof requestAnimationFrame !== 'function') return;
+    // He sees it when it has been drawn, which takes a slow phone as long as a finger needs.
+    startled.at = Infinity;
+    requestAnimationFrame(() => setTimeout(() => (startled.at = performance.now())));
   },
 
-  /** Whether a touch, or a key where no place is given, was meant for what has just closed by itself. */
+  /** Whether a touch, or a key where no place is given, was meant for what lay there before. */
   isLate(at = performance.now(), x = NaN, y = NaN): boolean {
-    if (!this.lost || at - this.lost.at >= MOMENT) return false;
-    const { box } = this.lost;
+    if (!this.startled || at - this.startled.at >= MOMENT) return false;
+    const { box } = this.startled;
     return !box || (x >= box.left && x < box.right && y >= box.top && y < box.bottom);
   },
 };

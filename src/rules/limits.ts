@@ -39,3 +39,8 @@ export const carrierOf = (level: number): number => (level < 21 ? C.PROP_FEIXING
 
 /** The skills that freeze whom they meet. */
 export const ICE_SKILLS: readonly number[] = [65, 68];
+
+/** The stocks of a city, by the numbers under which beaten enemies leave them and the cities of the realm yield them. */
+export const STOCKS: Readonly<Record<number, 'nRice' | 'nWood' | 'nIron' | 'nGold'>> = {
+  [C.PROP_LIANGSHIBAO]: 'nRice', [C.PROP_MUCAIBAO]: 'nWood', [C.PROP_TIEDINGBAO]: 'nIron', [C.PROP_HUANGJINBAO]: 'nGold',
+};

@@ -10,7 +10,7 @@ import { rules } from '../../data/rules/index.ts';
 /** The longest names that the finest generals have, and those that lords give. */
 const FINEST = [203, 235, 213, 210];
 const GIVEN = ['常山赵子龙兄', '燕人张翼德公', '关圣帝君云长', '西凉锦马超爷', '江东小霸王策', '白马将军公孙'];
-const STOCK = 99999999;
+const STOCK = 97654321;
 const SIEGE_TOWER = 61;
 
 /** Makes a lord what he is after a year: everything of his has the longest name and the largest number. To be called before he enters. */

@@ -1,4 +1,4 @@
-import { plane, type Spot } from './iso.ts';
+import { flat, plane, type Spot } from './iso.ts';
 import { drawn, fill, inked, type Drawing } from './paint.ts';
 import { cinnabar, orpiment, tone } from './palette.ts';
 import { standing } from './props.ts';
@@ -20,16 +20,7 @@ export const planted = (plant: Drawing, inBeds = beds): Drawing =>
 export const soil = beds.map((i) => inked(plane(bed(i)), i % 2 ? '#c4b06c' : '#b9a15c', 0.8)).join('');
 
 export const field = (plant: Drawing): Drawing =>
-  fill(
-    plane([
-      [-48, -48],
-      [48, -48],
-      [48, 48],
-      [-48, 48],
-    ]),
-    '#a7b077',
-    0.9,
-  ) +
+  fill(flat([-48, -48, 48, 48]), '#a7b077', 0.9) +
   soil +
   planted(plant);
 

@@ -1,5 +1,5 @@
 import { picture } from './family.ts';
-import { at, block, hall, path, plane, rampart, tower, type Ground, type Hall, type Spot } from './iso.ts';
+import { at, block, flat, hall, path, plane, rampart, tower, type Ground, type Hall, type Spot } from './iso.ts';
 import { drawn, fill, gradient, inked, placed, shared, type Drawing } from './paint.ts';
 import { cinnabar, ink, malachite, shell, soot, tone, wood } from './palette.ts';
 import { dice, mix } from './pen.ts';
@@ -14,8 +14,7 @@ const WIDTH = 1516;
 const HEIGHT = 787;
 export const scene = (x: number, y: number, draw: () => Drawing) => picture(WIDTH, HEIGHT, () => placed(`translate(${x} ${y})`, draw()));
 
-export const square = ([x0, y0, x1, y1]: Ground): string => plane([[x0, y0], [x1, y0], [x1, y1], [x0, y1]]);
-export const tile = (ground: Ground, colour: string, opacity = 1): Drawing => fill(square(ground), colour, opacity);
+export const tile = (ground: Ground, colour: string, opacity = 1): Drawing => fill(flat(ground), colour, opacity);
 
 const earth = gradient([[0, '#e7d8ae'], [1, '#cfb67e']]);
 export const open = (x: number, y: number): Drawing => `${earth.defs}<rect x="${-x}" y="${-y}" width="${WIDTH}" height="${HEIGHT}" fill="${earth.colour}"/>`;
@@ -68,7 +67,7 @@ export function paddies([x0, y0, x1, y1]: Ground, seed = 1): Drawing {
     for (let y = y0; y < y1; y += 34) {
       const colour = greens[Math.floor(chance() * greens.length)];
       const [a, b] = [x + 46, y + 31];
-      beds += `<path d="${plane([[x, y], [a, y], [a, b], [x, b]])}" fill="${colour}" stroke="#8f9460" stroke-width=".9"/>`;
+      beds += `<path d="${flat([x, y, a, b])}" fill="${colour}" stroke="#8f9460" stroke-width=".9"/>`;
       beds += drawn([8, 15, 22].map((row) => path([[x + 4, y + row], [a - 4, y + row]])).join(''), tone(colour, -0.22), 1.3, { 'stroke-dasharray': '2 4' });
     }
   }
@@ -121,7 +120,7 @@ const board: Drawing =
   drawn('M0 45V36', ink, 4.6) + drawn('M0 44V36', wood, 2.4) + inked('M-11 20H11V37H-11Z', '#3a2720', 1.2) + drawn('M-9 22H9V35H-9Z', '#9a7742', 1) + drawn('M-5 28.500H5M0 23.500V33.500', '#fbefcf', 2.6) +
   inked('M-15 21Q-8 19 0 12Q8 19 15 21Q0 18 -15 21Z', '#a4472f', 1.1);
 export const plot = (colour: string, edge: string, more: Drawing): Drawing =>
-  `<path d="${square([-45, -45, 45, 45])}" fill="${colour}" stroke="${edge}" stroke-width="1.500" stroke-dasharray="7 5"/>` + more + board;
+  `<path d="${flat([-45, -45, 45, 45])}" fill="${colour}" stroke="${edge}" stroke-width="1.500" stroke-dasharray="7 5"/>` + more + board;
 
 const grass = (x: number, y: number): string => `M${x} ${y}q2 -5 1 -8M${x + 3} ${y}q1 -4 4 -6`;
 export const tufts = (...spots: Spot[]): Drawing => drawn(spots.map(([x, y]) => grass(x, y)).join(''), '#8b8a4e', 1.4);

@@ -10,6 +10,10 @@ export type Spot = readonly [x: number, y: number, z?: number];
 
 export const at = ([x, y, z = 0]: Spot): Point => [x - y, (x + y) / 2 - z];
 export const plane = (corners: readonly Spot[]): string => polygon(corners.map(at));
+/** A rectangle that lies at a height. */
+export const flat = ([x0, y0, x1, y1]: Ground, z = 0): string => plane([[x0, y0, z], [x1, y0, z], [x1, y1, z], [x0, y1, z]]);
+/** One that stands on the line between two spots. */
+export const upright = ([x0, y0]: Spot, [x1, y1]: Spot, z0: number, z1: number): string => plane([[x0, y0, z0], [x1, y1, z0], [x1, y1, z1], [x0, y0, z1]]);
 export const path = (spots: readonly Spot[]): string => line(spots.map(at));
 
 /** The rectangle of a building's ground: from the back corner to the front one. */
@@ -17,36 +21,9 @@ export type Ground = readonly [x0: number, y0: number, x1: number, y1: number];
 
 /** A box with its two walls and its top; `width` is that of the outline. */
 export const block = ([x0, y0, x1, y1]: Ground, z0: number, z1: number, colour: string, width = 1): Drawing =>
-  inked(
-    plane([
-      [x0, y1, z0],
-      [x1, y1, z0],
-      [x1, y1, z1],
-      [x0, y1, z1],
-    ]),
-    colour,
-    width,
-  ) +
-  inked(
-    plane([
-      [x1, y0, z0],
-      [x1, y1, z0],
-      [x1, y1, z1],
-      [x1, y0, z1],
-    ]),
-    tone(colour, -0.25),
-    width,
-  ) +
-  inked(
-    plane([
-      [x0, y0, z1],
-      [x1, y0, z1],
-      [x1, y1, z1],
-      [x0, y1, z1],
-    ]),
-    tone(colour, 0.18),
-    width,
-  );
+  inked(upright([x0, y1], [x1, y1], z0, z1), colour, width) +
+  inked(upright([x1, y0], [x1, y1], z0, z1), tone(colour, -0.25), width) +
+  inked(flat([x0, y0, x1, y1], z1), tone(colour, 0.18), width);
 
 export interface Roof {
   colour: string;
@@ -185,13 +162,7 @@ export function hall(ground: Ground, z: number, walls: number, rise: number, loo
     ).join('');
   const front = posts(across, (i) => [left(i), y1]);
   const side = posts(deep, (i) => [x1, right(i)]);
-  const opening = (from: Spot, to: Spot, low: number, high: number): string =>
-    plane([
-      [from[0], from[1], foot + walls * low],
-      [to[0], to[1], foot + walls * low],
-      [to[0], to[1], foot + walls * high],
-      [from[0], from[1], foot + walls * high],
-    ]);
+  const opening = (from: Spot, to: Spot, low: number, high: number): string => upright(from, to, foot + walls * low, foot + walls * high);
   const door = Math.floor(across / 2);
   let openings = '';
   if (!blind) {
@@ -206,26 +177,8 @@ export function hall(ground: Ground, z: number, walls: number, rise: number, loo
     (base ? block([x0 - 5, y0 - 5, x1 + 5, y1 + 5], z, foot, '#bda67e', width) : '') +
     block(ground, foot, head, wall, width) +
     // The eaves throw their shadow on the walls.
-    fill(
-      plane([
-        [x0, y1, head - walls * 0.28],
-        [x1, y1, head - walls * 0.28],
-        [x1, y1, head],
-        [x0, y1, head],
-      ]),
-      soot,
-      0.28,
-    ) +
-    fill(
-      plane([
-        [x1, y0, head - walls * 0.28],
-        [x1, y1, head - walls * 0.28],
-        [x1, y1, head],
-        [x1, y0, head],
-      ]),
-      soot,
-      0.34,
-    ) +
+    fill(upright([x0, y1], [x1, y1], head - walls * 0.28, head), soot, 0.28) +
+    fill(upright([x1, y0], [x1, y1], head - walls * 0.28, head), soot, 0.34) +
     openings +
     drawn(front + side, ink, 3.2 * width) +
     drawn(front, post, 1.9 * width) +
@@ -266,58 +219,9 @@ export function rampart(ground: Ground, height: number, colour = '#b3a07c', widt
   const line = 0.7 * width;
   return (
     block(ground, 0, height, colour, width) +
-    inked(
-      left
-        .map((x) =>
-          plane([
-            [x, y1 - 2.5, top],
-            [x + 3.4, y1 - 2.5, top],
-            [x + 3.4, y1, top],
-            [x, y1, top],
-          ]),
-        )
-        .join('') +
-        right
-          .map((y) =>
-            plane([
-              [x1 - 2.5, y, top],
-              [x1, y, top],
-              [x1, y + 3.4, top],
-              [x1 - 2.5, y + 3.4, top],
-            ]),
-          )
-          .join(''),
-      lit,
-      line,
-    ) +
-    inked(
-      left
-        .map((x) =>
-          plane([
-            [x, y1, height],
-            [x + 3.4, y1, height],
-            [x + 3.4, y1, top],
-            [x, y1, top],
-          ]),
-        )
-        .join(''),
-      colour,
-      line,
-    ) +
-    inked(
-      right
-        .map((y) =>
-          plane([
-            [x1, y, height],
-            [x1, y + 3.4, height],
-            [x1, y + 3.4, top],
-            [x1, y, top],
-          ]),
-        )
-        .join(''),
-      dark,
-      line,
-    )
+    inked(left.map((x) => flat([x, y1 - 2.5, x + 3.4, y1], top)).join('') + right.map((y) => flat([x1 - 2.5, y, x1, y + 3.4], top)).join(''), lit, line) +
+    inked(left.map((x) => upright([x, y1], [x + 3.4, y1], height, top)).join(''), colour, line) +
+    inked(right.map((y) => upright([x1, y], [x1, y + 3.4], height, top)).join(''), dark, line)
   );
 }
 
@@ -342,19 +246,5 @@ export function fence(spots: readonly Spot[], height = 7, colour = wood): Drawin
 
 /** Bare beaten ground under a building, with a rim of grass. */
 export const yard = (size = 46, colour = '#dcc893'): Drawing =>
-  fill(
-    plane([
-      [-size, -size],
-      [size, -size],
-      [size, size],
-      [-size, size],
-    ]),
-    '#a7b077',
-    0.9,
-  ) +
-  `<path d="${plane([
-    [4 - size, 4 - size],
-    [size - 4, 4 - size],
-    [size - 4, size - 4],
-    [4 - size, size - 4],
-  ])}" fill="${colour}" stroke="#a99a62" stroke-width=".8"/>`;
+  fill(flat([-size, -size, size, size]), '#a7b077', 0.9) +
+  `<path d="${flat([4 - size, 4 - size, size - 4, size - 4])}" fill="${colour}" stroke="#a99a62" stroke-width=".8"/>`;

@@ -1,4 +1,4 @@
-import { block, hall, path, plane, rampart, type Ground, type Hall, type Spot } from './iso.ts';
+import { block, flat, hall, path, plane, rampart, type Ground, type Hall, type Spot } from './iso.ts';
 import { drawn, fill, type Drawing } from './paint.ts';
 import { soot, tone } from './palette.ts';
 import { flag, tree } from './props.ts';
@@ -31,24 +31,8 @@ export interface Palace {
 }
 
 const avenue = (colour: string): Drawing =>
-  fill(
-    plane([
-      [-9, -20],
-      [9, -20],
-      [9, EDGE - 6],
-      [-9, EDGE - 6],
-    ]),
-    colour,
-  ) +
-  fill(
-    plane([
-      [-34, -26],
-      [34, -26],
-      [34, 26],
-      [-34, 26],
-    ]),
-    colour,
-  ) +
+  fill(flat([-9, -20, 9, EDGE - 6]), colour) +
+  fill(flat([-34, -26, 34, 26]), colour) +
   drawn(
     [-24, -12, 0, 12, 24]
       .map(
@@ -90,15 +74,7 @@ export function royal({ roof, houses, wall, court, post, storeys, flag: colour }
     shade +
     rampart([-EDGE, -EDGE, EDGE, -EDGE + 7], 14, wall) +
     rampart([-EDGE, -EDGE, -EDGE + 7, EDGE], 14, wall) +
-    fill(
-      plane([
-        [-EDGE + 7, -EDGE + 7],
-        [EDGE, -EDGE + 7],
-        [EDGE, EDGE],
-        [-EDGE + 7, EDGE],
-      ]),
-      court,
-    ) +
+    fill(flat([-EDGE + 7, -EDGE + 7, EDGE, EDGE]), court) +
     avenue(tone(court, 0.4)) +
     corner(-EDGE + 8, -EDGE + 8) +
     block([-78, -78, -10, -14], 0, 7, tone(wall, 0.25)) +

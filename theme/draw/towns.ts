@@ -1,5 +1,5 @@
 import { creatures } from './creatures.ts';
-import { hall, plane, rampart, tower, type Ground, type Hall, type Spot } from './iso.ts';
+import { flat, hall, plane, rampart, tower, type Ground, type Hall, type Spot } from './iso.ts';
 import { disc, drawn, fill, inked, placed, type Drawing } from './paint.ts';
 import { cinnabar, ink, orpiment, shell, soot } from './palette.ts';
 import { flag, standing, tree } from './props.ts';
@@ -90,15 +90,7 @@ export function town(size: Size, looks: Town, keep?: (z: number) => Drawing): Dr
       0.16,
     ) +
     rampart(ground, h, wall, 0.7) +
-    fill(
-      plane([
-        [-w + 3, -w + 3, h],
-        [w - 3, -w + 3, h],
-        [w - 3, w - 3, h],
-        [-w + 3, w - 3, h],
-      ]),
-      court,
-    ) +
+    fill(flat([-w + 3, -w + 3, w - 3, w - 3], h), court) +
     corner(-w + 2, -w + 2) +
     (keep && size < 3 ? '' : back.map((spot) => house(looks, spot, floor)).join('')) +
     corner(w - 3, -w + 3) +

@@ -4,16 +4,22 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { GeneralArrModel } from '../GeneralArrModel';
 import { UserInfoModel } from '../UserInfoModel';
 
-/** What a treasure raises, by the kind that its rule names; any other kind raises quickness. */
-const TREASURE_TOTALS: Record<number, keyof typeof UserInfoModel & `nTreasure${string}` | undefined> = {
-  [ConstantGlobal.TREASURE_ATK]: 'nTreasureAtkUp',
-  [ConstantGlobal.TREASURE_WIT]: 'nTreasureWitUp',
-  [ConstantGlobal.TREASURE_POW]: 'nTreasurePowUp',
-  [ConstantGlobal.TREASURE_CMD]: 'nTreasureCmdUp',
+type Totals = Readonly<Record<number, keyof typeof UserInfoModel & `nTreasure${string}`>>;
+
+/** What treasures raise for the cities, by the kinds that their rules name. */
+export const CITY_TREASURES: Totals = {
   [ConstantGlobal.TREASURE_SCIENCE]: 'nTreasureScienceUp',
   [ConstantGlobal.TREASURE_BUILD]: 'nTreasureBuildUp',
   [ConstantGlobal.TREASURE_ARMY]: 'nTreasureArmyUp',
   [ConstantGlobal.TREASURE_SOWAR]: 'nTreasureSowarUp',
+};
+/** What they raise for all. */
+export const TREASURES: Totals = {
+  ...CITY_TREASURES,
+  [ConstantGlobal.TREASURE_ATK]: 'nTreasureAtkUp',
+  [ConstantGlobal.TREASURE_WIT]: 'nTreasureWitUp',
+  [ConstantGlobal.TREASURE_POW]: 'nTreasurePowUp',
+  [ConstantGlobal.TREASURE_CMD]: 'nTreasureCmdUp',
 };
 
 /** The player has a treasure that he did not have before. */
@@ -31,7 +37,8 @@ function changeTreasure(type: number, sign: 1 | -1): void {
     Logger.warn(`No rule tells what treasure ${type} raises`);
     return;
   }
-  UserInfoModel[TREASURE_TOTALS[kind] ?? 'nTreasureQukUp'] += sign * Math.trunc(value);
+  // Any other kind raises quickness.
+  UserInfoModel[TREASURES[kind] ?? 'nTreasureQukUp'] += sign * Math.trunc(value);
   updateTreasures();
 }
 

@@ -34,7 +34,7 @@ export function serveGeneralRules(): void {
     horse_condition: range(9).map((nID) => ({
       nID, strName: `马${nID}`, fUpgrade: 2, nPower: 5, nForce: 10, nWit: 4, nCommand: 3, nSpeed: 8, fPowerAdd: 1.5, fForceAdd: 2.5, fWitAdd: 1, fCommAdd: 1, fSpeedAdd: 1,
     })),
-    horse_exp_condition: range(30).map((nLevel) => ({ nLevel, nTime: 100 })),
+    horse_exp_condition: range(30).map((nLevel) => ({ nLevel, nTime: 100, nRice: 10, nProp: item(205, 2) })),
     wing_condition: [wing(700, 1)],
     god_equip_condition: [wing(750, 2)],
     wing_god_equip_condition: range(20).map((nLevel) => ({ nLevel, nWood: 10, nProp: item(204, 2) })),
@@ -42,7 +42,7 @@ export function serveGeneralRules(): void {
     prop: [
       { nType: 700, nKind: 12 }, { nType: 750, nKind: 13 },
       { nType: 8001, nKind: 0, nOutput: '16_20' }, { nType: 8002, nKind: 0, nOutput: '6_5' }, { nType: 8003, nKind: 0, nOutput: '14_7' },
-      { nType: 300, nKind: 0, nOutput: '9' }, { nType: 5501, nKind: 0, nOutput: '4' }, ...stones,
+      { nType: 300, nKind: 0, nOutput: '9', nPrice: 10 }, { nType: 5501, nKind: 0, nOutput: '4' }, ...stones,
     ],
     princess: range(2).map((nId) => ({ nId, nSkill: nId })),
     princess_skill: range(2).map((nType) => ({ nType, nForces: nType, nWit: 1, nPower: 0, nCommand: 2, nSpeed: 1 })),

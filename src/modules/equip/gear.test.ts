@@ -130,6 +130,15 @@ test('a horse that is sold leaves its gear, and a general who is dismissed his w
   expect([wing.nTieGen, HorseArrModel.getHorseById(OTHER)!.nGenId]).toEqual([-1, -1]);
 });
 
+test('a horse trains for an item, faster for others, and without one the market calls for ingots', () => {
+  Object.assign(PropDictModel.dictProp, { 205: 9, 24: 5 });
+  UserInfoModel.nMoney = 100;
+  reply('NET_COMM_HORSE_UPGRADE', { nId: HORSE, nResult: 1, nDelay: 100 });
+  reply('NET_COMM_HORSE_SPEEDUP', { nId: HORSE, nProp: 24, nNum: 3, nResult: 1, nDelay: 10 });
+  reply('NET_COMM_HORSEMARKET_PROPREFRESH', { nCityId: HERE, nPropId: 300, nResult: 1 });
+  expect([PropDictModel.dictProp[205], PropDictModel.dictProp[24], UserInfoModel.nMoney]).toEqual([7, 2, 90]);
+});
+
 test.each<[CommandName, object]>([
   ['NET_COMM_EQUIPMENTREPAIR', { nEquipId: SWORD, nEnduring: 15 }], ['NET_COMM_HORSEEQUIP_REPAIR', { nEquipId: SHOES, nEnduring: 15 }],
   ['NET_COMM_EQUIP_HOLE', { nEquipId: SWORD }], ['NET_COMM_HORSE_EQUIP_HOLE', { nEquipId: SHOES }],

@@ -4,6 +4,7 @@ import { session } from '../../core/session';
 import { StageManager } from '../../core/StageManager';
 import { WndUtils } from '../../core/WndUtils';
 import { EventDispatcher } from '../../platform/EventDispatcher';
+import { hand } from '../../platform/hand';
 import { resources } from '../../platform/resources';
 import { pretendPage, TestStage } from '../../platform/testing/page';
 import { FightDataCache } from './FightDataCache';
@@ -49,6 +50,8 @@ test('where nobody stood against the attackers, only the result is shown', () =>
 
   FightDataCache.instance.fights = [taken, fought, taken];
   FightDirector.instance.start(scene);
+  // He has been playing until now.
+  expect(hand.isLate()).toBe(true);
   expect(scene._fightMovie.showArms).toHaveBeenCalledExactlyOnceWith(fought);
   expect(open).not.toHaveBeenCalled();
   scene._fightMovie.emit('ended');

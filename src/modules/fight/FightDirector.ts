@@ -108,6 +108,8 @@ export class FightDirector {
     FightConst.getInstance().quick = true;
     Object.assign(FightDataCache.instance, { isPrepare: false, isHideGeneral: true });
     scene._fightUILayer.reset();
+    // Its pictures have taken a while, and he has gone on playing meanwhile.
+    hand.startle(undefined, true);
     this.replay();
   }
 
@@ -139,7 +141,7 @@ export class FightDirector {
   leave(): void {
     this.stop();
     if (!this.scene?.parent) return;
-    hand.lose();
+    hand.startle();
     this.scene.removeFromParent();
     WindowManager.instance.updateOverlayer();
   }
@@ -151,7 +153,7 @@ export class FightDirector {
 
   private showResult(): void {
     FightDataCache.instance.isActive = false;
-    hand.lose();
+    hand.startle();
     this.scene!._fightUILayer.visible = false;
     WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_ResultWnd);
   }

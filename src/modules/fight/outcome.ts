@@ -4,6 +4,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { ofKind, type Good } from '../../ui/controls/goods';
 import type { FightGeneralVo } from './FightGeneralVo';
+import type { FightPlayerVo } from './FightPlayerVo';
 import type { FightVo } from './FightVo';
 import { stepsOf } from './steps';
 
@@ -27,13 +28,17 @@ interface Prize {
   lord: string;
 }
 
-/** What a report comes to for the player. */
-export function outcomeOf(fights: readonly FightVo[]): Outcome {
+/** What a report comes to for the player. Those with whom he has come win and lose for him, also where he has no soldiers left. */
+export function outcomeOf(fights: readonly FightVo[], isComrade: (lord: string) => boolean): Outcome {
   const losses: [number, number] = [0, 0];
   const credit: [number, number] = [0, 0];
   const prizes: Prize[] = [];
   const last = fights.at(-1)!;
-  const attacks = fights.findLast(({ attPlayer, defPlayer }) => attPlayer.owner || defPlayer.owner)?.attPlayer.owner;
+  const attack = (isHis: (lord: FightPlayerVo) => boolean): boolean | undefined => {
+    const fight = fights.findLast(({ attPlayer, defPlayer }) => isHis(attPlayer) || isHis(defPlayer));
+    return fight && isHis(fight.attPlayer);
+  };
+  const attacks = attack(({ owner }) => owner) ?? attack(({ name }) => isComrade(name));
   // Who only watches is with the victor.
   const side = attacks ?? last.battleResult!.result === 1;
   for (const fight of fights) {

@@ -60,6 +60,15 @@ test('the bag\'s list sets counts and locks; souls are added', () => {
   expect([PropDictModel.dictProp, PropDictModel.dictPropLock, PropDictModel.dictSoul]).toEqual([{ 5: 2, 6: 4 }, { 5: 3 }, { 9: 4 }]);
 });
 
+test.each<[CommandName, object]>([
+  ['NET_COMM_PROPUSE_RESPACK', { nType: 5 }], ['NET_COMM_PROPUSE_RESSPEEDUP', { nType: 5 }], ['NET_COMM_PROPUSE_ADDNPCCAMPAIGN', { nProp: 5 }], ['NET_COMM_PROPUSE_SKIN', { nPropId: 5 }],
+  ['NET_COMM_PROPUSE_USERNPCCAMPAIGN', { nPropId: 5 }], ['NET_COMM_GENERAL_SOUL_LOCK_ON', { nType: 9, nLocker: 5 }], ['NET_COMM_USER_PROP_LOCK_ON', { nType: 6, nLocker: 5 }],
+])('%s takes one item from the bag', (name, values) => {
+  PropDictModel.dictProp = { 5: 3, 6: 1 };
+  reply(name, { nResult: 1, ...values } as Partial<Reply<typeof name>>);
+  expect(PropDictModel.dictProp).toEqual({ 5: 2, 6: 1 });
+});
+
 test('protections and boosts last by whole hours, prolong their kind and end what is weaker', () => {
   PropDictModel.dictProp = { [C.PROP_MIANZHANPAI]: 1, [C.PROP_XIAOMIANZHAN]: 2 };
   reply('NET_COMM_PROPUSING', { arr: [{ nType: C.PROP_MIANZHANPAI, nDelay: 2 * hour }, { nType: C.PROP_SUIJUNDAIFU, nDelay: hour }] });

@@ -1,11 +1,11 @@
 import { isResource, resourceName } from '../../models/drops';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { STOCKS } from '../../rules/limits';
 import { sentence } from '../../rules/LangPack2';
 import { itemGood, type Good } from '../../ui/controls/goods';
 import { stockGood } from '../../ui/controls/stocks';
 import type { Drop } from './views/PushEnemyItem';
 
-const STOCKS = { 18: 'nRice', 19: 'nWood', 20: 'nIron', 21: 'nGold' } as const;
 const RESOURCES = Object.keys(STOCKS).map(Number);
 const BLANKS = ' '.repeat(10);
 /** Equipment, skills, beasts and plain things have a name here. */
@@ -27,7 +27,7 @@ export function spoilsGoods(drops: readonly Drop[]): Good[] {
   const amounts = new Map<number, number>();
   for (const { dropType, resourceNum } of drops) amounts.set(dropType, (amounts.get(dropType) ?? 0) + (isResource(dropType) ? Math.floor(resourceNum) : 1));
   return [...amounts].flatMap(([type, amount]) => {
-    if (isResource(type)) return stockGood(STOCKS[type as keyof typeof STOCKS], amount);
+    if (isResource(type)) return stockGood(STOCKS[type], amount);
     return type in Ini_Rules.rulePropDict ? itemGood(type, amount) : [];
   });
 }

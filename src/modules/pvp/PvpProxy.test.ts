@@ -41,6 +41,10 @@ test('whoever opens a room leads Shu in it, until the battle begins for all and 
   // On another page of his he was not there, and stays where he is.
   reply('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
   expect(map).toHaveBeenCalledOnce();
+  // Whom a server lets in without generals has been there all the same.
+  reply('NET_COMM_PVPROOMJOIN', { nRoom: 5, arrGen: [], nResult: 1 });
+  reply('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
+  expect(map).toHaveBeenCalledTimes(2);
 });
 
 test('a room that has left the page of the lobby opens all the same', () => {

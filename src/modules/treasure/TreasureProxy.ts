@@ -44,7 +44,6 @@ export class TreasureProxy extends BaseProxy {
   }
 }
 
-
 /** Seven shelves of sixteen places. What was lost leaves its trace where nothing of the kind is left. */
 function furnish({ arr, arr2 }: Reply<'NET_COMM_TREASURE_INFO'>): void {
   PropDictModel.arrTreasure = Array.from({ length: 7 * 16 }, (_, i) => new TreasureData(8001 + 100 * Math.floor(i / 16) + (i % 16)));

@@ -27,6 +27,9 @@ export function followTouches(stage: Stage): void {
     stage.element.addEventListener(type, handle as EventListener);
 
   listen('pointerdown', (e) => {
+    leavesFocus = false;
+    // The other buttons of a mouse are the browser's. Its menu may swallow their release.
+    if (e.button) return;
     // Without this a touch screen sends every move to the element where the touch began.
     if (e.target instanceof Element && e.target.hasPointerCapture(e.pointerId)) e.target.releasePointerCapture(e.pointerId);
     const target = touched(stage, e);

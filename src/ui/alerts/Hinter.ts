@@ -1,3 +1,4 @@
+import { GlobalMessage } from '../../core/GlobalMessage';
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
 import { StageManager } from '../../core/StageManager';
@@ -14,8 +15,6 @@ export interface HintOptions {
   color?: number;
   /** A picture above the text. */
   picture?: string;
-  /** It explains why a server has refused something. */
-  refuses?: boolean;
   /** Where the hint appears, and with which others it stacks; without it, in the middle of the view. */
   target?: DisplayObject;
   dx?: number;
@@ -62,9 +61,10 @@ class HintLabel extends DisplayObject {
     if (picture) this.addChild(new Picture()).source = picture;
   }
 
-  write(text: string, { color, refuses = REFUSAL.test(text) }: HintOptions): void {
+  write(text: string, color?: number): void {
     if (this.numChildren >= LINES) this.removeChildAt(0);
     const label = this.addChild(new Label());
+    const refuses = GlobalMessage.getInstance().refuses || REFUSAL.test(text);
     if (color === Hinter.ERROR || color === Hinter.WARNING || (refuses && !SUCCESS.test(text))) label.look = 'refusal';
     this.said = text;
     this.times = 1;
@@ -108,7 +108,7 @@ export class Hinter {
     const repeated = !picture && newest?.repeats(text);
     const joins = repeated || (!picture && others.length >= MOST);
     const hint = joins ? newest! : new HintLabel(picture);
-    if (!repeated) hint.write(text, options);
+    if (!repeated) hint.write(text, options.color);
     hint.stay((duration + stall) / 1000, () => this.remove(hint, target));
 
     const layers = LayerManager.instance;

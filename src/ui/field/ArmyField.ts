@@ -8,6 +8,9 @@ import { MusicPlayer } from '../sound/MusicPlayer';
 import { FieldArms } from './FieldArms';
 import { meetingOf, placeOf, type Lines, type Post } from './lines';
 
+/** The longest name is so wide on a phone. */
+const NAME = 111;
+
 export interface Fighter {
   strName: string;
   nType: number;
@@ -61,7 +64,7 @@ export abstract class ArmyField extends Component {
   /** Sends an army to its place in the line of a side. */
   protected post(army: FieldArms, nSide: number, { col, row }: Post, seconds = 0): void {
     army.muster({ nSide });
-    Object.assign(army, { col, row });
+    Object.assign(army, { col, row, stepped: this.lines.colGap < NAME && col % 2 === 1 });
     army.moveTo(placeOf(this.lines, nSide, { col, row }), seconds);
   }
 

@@ -88,6 +88,11 @@ export class FieldArms extends Component implements Post {
     }
   }
 
+  /** Where its neighbours stand close, a long name is written a line higher than theirs. */
+  set stepped(on: boolean) {
+    this.plate.element.classList.toggle('stepped', on && this.strName.length > 4);
+  }
+
   /** Takes a place, at once or in so many seconds. */
   moveTo({ x, y }: Point, seconds = 0): void {
     this.part();

@@ -4,6 +4,7 @@ import type { LevelCost } from '../../models/skillRules';
 import type { Button } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import type { CostList } from '../controls/CostList';
 import type { Exhibit } from '../controls/Exhibit';
 import type { Fact } from '../controls/Fact';
@@ -19,6 +20,8 @@ export interface Talent {
   next?: LevelCost;
   /** What the next step is called, where it is no level. */
   heading?: string;
+  /** Stands before the items of the next step. */
+  itemTip?: string;
   top: string;
   /** The experience that its general has for it. */
   exp?: number;
@@ -34,7 +37,7 @@ export interface TalentLines {
   costs: CostList;
 }
 
-export function describe(lines: TalentLines, { facts, about, next, heading = sentence('Widget_SkillTip_5'), top, exp = 0 }: Omit<Talent, 'good'>): void {
+export function describe(lines: TalentLines, { facts, about, next, heading = sentence('Widget_SkillTip_5'), itemTip = sentence('Widget_BuiltCondition_lblTip3'), top, exp = 0 }: Omit<Talent, 'good'>): void {
   [lines.lblRate, lines.lblCD, lines.lblRest].forEach((label, i) => {
     label.text = facts[i] ?? '';
     label.visible = i < facts.length;
@@ -44,7 +47,7 @@ export function describe(lines: TalentLines, { facts, about, next, heading = sen
   lines.costs.dataProvider = next && [
     ...(next.gold ? [stockCost('nGold', next.gold)] : []),
     ...(next.exp ? [{ name: sentence('Widget_SkillTip_3').replace('：', ''), needed: next.exp, held: exp }] : []),
-    ...next.items.map(({ type, num }) => itemCost(type, num)),
+    ...next.items.map(({ type, num }, i) => itemCost(type, num, (i ? '' : itemTip) + itemName(type))),
   ];
 }
 

@@ -21,12 +21,15 @@ const STATS = [
 ] as const;
 
 /** What a horse adds to each attribute of its rider; what water adds for a while; and how it grows. */
-export const horseStats = (horse: HorseData, rule: HorseRule): { part: string; text: string; extra: string; growth: number }[] =>
-  STATS.map(([own, grows, caption, part, type], i) => {
+export function horseStats(horse: HorseData, rule: HorseRule): { part: string; text: string; extra: string; more: string }[] {
+  const growth = sentence('Widget_HorseTip_3_5');
+  const stats = STATS.map(([own, grows, caption, part, type], i) => {
     const added = horse[HORSE_ADDED[i]] + Math.floor(horse.getHorseSpecialEquipsAddedProperty(type));
     const extra = horse.bWater ? `+${(horse[own] * HorseData.HORSE_ANGRY_ADD).toFixed(1)}` : '';
-    return { part, text: `${sentence(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra, growth: rule[grows] };
+    return { part, text: `${sentence(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra, more: growth + rule[grows] };
   });
+  return [...stats, { part: 'lblSpeed', text: sentence('Widget_HorseTip_3_4', horse.nLevel).trim(), extra: '', more: `${growth}1` }];
+}
 
 /** A horse: what it gives to its rider, and what its next training takes. */
 export class HorseTip extends LinesTip<{ horseId: number }> {
@@ -35,7 +38,6 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
     const rule = horse && Ini_Rules.ruleHorseDict[horse.nType];
     if (!horse || !rule) return;
     const rider = GeneralArrModel.getGeneralById(horse.nGenId);
-    const growth = sentence('Widget_HorseTip_3_5');
     this.fill(
       {
         name: sentence('Widget_HorseTip_4', horse.strName, horse.nLevel),
@@ -49,8 +51,7 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
       },
       [
         { part: 'txtProp', text: sentence('Widget_HorseTip_2'), ink: 'cap', prose: true },
-        ...horseStats(horse, rule).map(({ growth: by, ...line }) => ({ ...line, more: growth + by })),
-        { part: 'lblSpeed', text: sentence('Widget_HorseTip_3_4', horse.nLevel).trim(), more: `${growth}1` },
+        ...horseStats(horse, rule),
       ],
       [
         { part: 'labResTime', text: sentence('Widget_HorseTip', TimeUtils.getLen(horse.nWaterTime, false)) },

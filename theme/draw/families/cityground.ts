@@ -2,8 +2,8 @@ import { hammer } from '../emblems/arms.ts';
 import { rice } from '../emblems/nature.ts';
 import { picture, type Family } from '../family.ts';
 import { figure } from '../figures/figure.ts';
-import { bridge, corner, cow, gate, grove, hamlet, landPicture, open, paddies, paving, planted, plot, road, scene, square, stains, stone, tile, tufts, water } from '../grounds.ts';
-import { path, plane, rampart, type Ground, type Spot } from '../iso.ts';
+import { bridge, corner, cow, gate, grove, hamlet, landPicture, open, paddies, paving, planted, plot, road, scene, stains, stone, tile, tufts, water } from '../grounds.ts';
+import { flat, path, rampart, type Ground, type Spot } from '../iso.ts';
 import { drawn, fill, inked, placed, type Drawing } from '../paint.ts';
 import { cinnabar, ink, orpiment, shell, silkDark, soot, tone, wood } from '../palette.ts';
 import { blossom, standing, willow } from '../props.ts';
@@ -64,7 +64,7 @@ const innerGround = (): Drawing => {
     tile(WALLS, '#dfcd9d') +
     stains(11, 24, [x0 + 60, y0 + 60, x1 - 60, y1 - 60], ['#d3bd85', '#e9d9ac']) +
     road('x', x0, x1, 16) + road('y', y0, y1, 16) +
-    tile([-24, -24, 24, 24], '#a98c58') + tile([-22, -22, 22, 22], paving) + drawn(square([-15, -15, 15, 15]) + square([-8, -8, 8, 8]), '#d0b884', 1.4) +
+    tile([-24, -24, 24, 24], '#a98c58') + tile([-22, -22, 22, 22], paving) + drawn(flat([-15, -15, 15, 15]) + flat([-8, -8, 8, 8]), '#d0b884', 1.4) +
     verge('x', -400, 200) + verge('y', -200, 340) +
     garden() +
     // The walls at the back, from their corner outwards.
@@ -97,7 +97,7 @@ const beds = (colours: string[]): Drawing =>
   colours.map((colour, i) => {
     const [x0, x1] = [-30, 24];
     const y = -22 + i * 15;
-    return fill(plane([[x0, y], [x1, y], [x1, y + 10], [x0, y + 10]]), '#a08a55') + drawn(path([[x0 + 3, y + 5], [x1 - 3, y + 5]]), colour, 5, { 'stroke-dasharray': '1 8' });
+    return fill(flat([x0, y, x1, y + 10]), '#a08a55') + drawn(path([[x0 + 3, y + 5], [x1 - 3, y + 5]]), colour, 5, { 'stroke-dasharray': '1 8' });
   }).join('');
 /** Free land is not empty: each waits for its building in another way. The last three are plain, and the most. */
 const corners: (() => Drawing)[] = [

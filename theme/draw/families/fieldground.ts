@@ -3,7 +3,7 @@ import { sheaf } from '../fields.ts';
 import { figure, type Pose } from '../figures/figure.ts';
 import { weapons } from '../figures/weapons.ts';
 import { bridge, cow, gate, grove, guard, hamlet, landPicture, open, paving, planted, plot, road, scene, stains, stone, tile, tufts, water } from '../grounds.ts';
-import { at, hall, path, plane, rampart, type Ground, type Spot } from '../iso.ts';
+import { at, flat, hall, path, rampart, type Ground, type Spot } from '../iso.ts';
 import { range, washDefs } from '../mountains.ts';
 import { drawn, fill, flipped, inked, placed, shared, type Drawing } from '../paint.ts';
 import { ink, orpiment, shell, soot, wood, woodLight } from '../palette.ts';
@@ -39,7 +39,7 @@ const hedge = (...lines: [Spot, Spot][]): Drawing => {
 
 /* ---- crops, from the plough to the harvest */
 
-const bed = (x: number, y: number, x1: number, y1: number, colour: string, edge = '#8f9460'): Drawing => `<path d="${plane([[x, y], [x1, y], [x1, y1], [x, y1]])}" fill="${colour}" stroke="${edge}" stroke-width=".9"/>`;
+const bed = (x: number, y: number, x1: number, y1: number, colour: string, edge = '#8f9460'): Drawing => `<path d="${flat([x, y, x1, y1])}" fill="${colour}" stroke="${edge}" stroke-width=".9"/>`;
 const rows = (x: number, y: number, x1: number, y1: number, colour: string, width: number, dashes: string, step = 7): Drawing =>
   drawn(Array.from({ length: Math.floor((y1 - y - 3) / step) }, (_, i) => path([[x + 4, y + 5 + i * step], [x1 - 4, y + 5 + i * step]])).join(''), colour, width, { 'stroke-dasharray': dashes });
 type Crop = (x: number, y: number, x1: number, y1: number) => Drawing;

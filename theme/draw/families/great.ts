@@ -2,7 +2,7 @@ import { creatures } from '../creatures.ts';
 import { picture, type Family } from '../family.ts';
 import { figure } from '../figures/figure.ts';
 import { weapons } from '../figures/weapons.ts';
-import { block, hall, path, plane, rampart, tower } from '../iso.ts';
+import { block, flat, hall, path, plane, rampart, tower, upright } from '../iso.ts';
 import { disc, drawn, fill, inked, placed, shared, type Drawing } from '../paint.ts';
 import { cinnabar, gold, goldLight, ink, malachite, ochre, orpiment, soot } from '../palette.ts';
 import { mix, short } from '../pen.ts';
@@ -91,15 +91,7 @@ const terrace = (): Drawing => {
   const bronze = '#4f8f7a';
   return (
     ground('#a7b077') +
-    fill(
-      plane([
-        [40, -EDGE, 6],
-        [66, -EDGE, 6],
-        [66, EDGE, 6],
-        [40, EDGE, 6],
-      ]),
-      '#78afb9',
-    ) +
+    fill(flat([40, -EDGE, 66, EDGE], 6), '#78afb9') +
     drawn(
       [46, 54, 60]
         .map(
@@ -205,38 +197,13 @@ const army = (): Drawing => {
     figure({ coat: clay, armour: '#a3744e', hat: 'bun', hatColour: '#8f6240', hair: '#8f6240', skin: '#c79a70', trim: '#8f6240' }, {}, weapons.spear),
   );
   const pit = (y: number): Drawing =>
-    fill(
-      plane([
-        [-72, y - 11, 6],
-        [72, y - 11, 6],
-        [72, y + 11, 6],
-        [-72, y + 11, 6],
-      ]),
-      '#8a6a45',
-    ) +
-    inked(
-      plane([
-        [-72, y - 11, 6],
-        [72, y - 11, 6],
-        [72, y - 11, 0],
-        [-72, y - 11, 0],
-      ]),
-      '#6f5334',
-      1,
-    ) +
+    fill(flat([-72, y - 11, 72, y + 11], 6), '#8a6a45') +
+    inked(upright([-72, y - 11], [72, y - 11], 6, 0), '#6f5334', 1) +
     Array.from({ length: 9 }, (_, i) => standing([-62 + i * 15.5, y + 3, 2], shared(soldier))).join('');
   return (
     ground('#cfae78') +
     [-66, -38, -10, 18, 46].map(pit).join('') +
-    fill(
-      plane([
-        [-72, 64, 6],
-        [72, 64, 6],
-        [72, 84, 6],
-        [-72, 84, 6],
-      ]),
-      '#d9bb86',
-    ) +
+    fill(flat([-72, 64, 72, 84], 6), '#d9bb86') +
     placed(
       'translate(-2 62) scale(.62)',
       figure({ coat: clay, armour: '#a3744e', hat: 'crested', cape: '#a3744e', skin: '#c79a70', trim: '#8f6240' }, {}, weapons.halberd),
@@ -252,15 +219,7 @@ const endless = (): Drawing => {
   const look = looks(roof, { roof: { colour: roof, eaves: 6, line: 0.85 } });
   return (
     ground('#cdbb88') +
-    fill(
-      plane([
-        [-86, 4, 6],
-        [86, 4, 6],
-        [86, 18, 6],
-        [-86, 18, 6],
-      ]),
-      '#78afb9',
-    ) +
+    fill(flat([-86, 4, 86, 18], 6), '#78afb9') +
     hall([-80, -80, -20, -52], 6, 13, 14, look) +
     hall([0, -80, 60, -52], 6, 13, 14, look) +
     hall([-80, -40, -56, -4], 6, 12, 13, { ...look, roof: { ...look.roof, along: 'y' } }) +
@@ -268,16 +227,7 @@ const endless = (): Drawing => {
     hall([-34, -40, 38, -6], 14, 18, 9, looks('#a4472f', { roof: { colour: '#a4472f', eaves: 9, hip: 0.42 } })) +
     hall([-22, -32, 26, -14], 42, 13, 20, looks('#a4472f', { base: 0, blind: true, roof: { colour: '#a4472f', eaves: 9, curl: 5 } })) +
     hall([60, -40, 82, -4], 6, 12, 13, { ...look, roof: { ...look.roof, along: 'y' } }) +
-    inked(
-      plane([
-        [-8, 2, 8],
-        [8, 2, 8],
-        [8, 20, 8],
-        [-8, 20, 8],
-      ]),
-      '#f0e4c2',
-      1.1,
-    ) +
+    inked(flat([-8, 2, 8, 20], 8), '#f0e4c2', 1.1) +
     drawn(
       path([
         [-8, 2, 13],

@@ -2,7 +2,7 @@ import { denned, roaming } from '../../../data/beasts.ts';
 import { creatures } from '../creatures.ts';
 import { picture, type Family } from '../family.ts';
 import { troops } from '../figures/troops.ts';
-import { block, plane, tower } from '../iso.ts';
+import { block, flat, tower } from '../iso.ts';
 import { peak, washDefs } from '../mountains.ts';
 import { drawn, fill, flipped, inked, placed, shared, type Drawing } from '../paint.ts';
 import { azurite, cinnabar, malachite, murex, orpiment, shell, soot } from '../palette.ts';
@@ -136,16 +136,7 @@ roaming.forEach((number, i) => (family[`map_NPC${47 + i}`] = cell(() => beast(nu
 const garrison = (soldiers: Drawing): Drawing => {
   const field = [0, 1, 2, 3]
     .map((i) =>
-      inked(
-        plane([
-          [-24, -24 + i * 12],
-          [24, -24 + i * 12],
-          [24, -15 + i * 12],
-          [-24, -15 + i * 12],
-        ]),
-        i % 2 ? '#c9b56a' : '#b3ad63',
-        0.7,
-      ),
+      inked(flat([-24, -24 + i * 12, 24, -15 + i * 12]), i % 2 ? '#c9b56a' : '#b3ad63', 0.7),
     )
     .join('');
   return placed('translate(0 8)', field) + tent([-16, -8], 15, 22, '#dcc899') + soldiers;

@@ -35,7 +35,9 @@ export class FieldFightView extends ArmyField {
     if (place >= GRID.places) return;
     this.waiting[place] = fighter.strName;
     const { cols, toLeft, toTop, gap } = GRID;
-    this.addArmy(fighter).moveTo({ x: toLeft + gap * (place % cols), y: toTop + gap * Math.floor(place / cols) });
+    const army = this.addArmy(fighter);
+    army.stepped = place % 2 === 1;
+    army.moveTo({ x: toLeft + gap * (place % cols), y: toTop + gap * Math.floor(place / cols) });
   }
 
   leaveField(name: string): void {

@@ -7,7 +7,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
-import type { PageComponent } from '../../../ui/controls/PageComponent';
+import { PageComponent } from '../../../ui/controls/PageComponent';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { outcome, prizeOf, type LegionFighter } from '../score';
 
@@ -39,7 +39,7 @@ export class FieldRankWnd extends NormalWnd<Result> {
     super.initView();
     this.btnExit.on('tap', () => this.close());
     this.page.pageSize = PER_PAGE;
-    for (const turned of ['PageComponent.PAGE_PRE', 'PageComponent.PAGE_NEXT']) this.page.on(turned, this.showPage, this);
+    for (const turned of [PageComponent.PAGE_PRE, PageComponent.PAGE_NEXT]) this.page.on(turned, this.showPage, this);
   }
 
   protected override updateWindow({ arr, fighters, fieldName }: Result): void {

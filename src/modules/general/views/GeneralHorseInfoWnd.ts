@@ -25,8 +25,6 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
   declare labBindGen: Label;
   declare lblBinding: Label;
   declare lblTxt: Label;
-  declare lblSpeed: Label;
-  declare lblSpeedAdd: Label;
   declare labResTime: Label;
   declare labTrainTime: Label;
   declare lblUpgrade: Label;
@@ -61,19 +59,16 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
     const rule = horse && Ini_Rules.ruleHorseDict[horse.nType];
     if (!horse || !rule) return;
     const rider = GeneralArrModel.getGeneralById(horse.nGenId);
-    const growth = sentence('Widget_HorseTip_3_5');
     this.steed.show(horse);
     this.labName.text = sentence('Widget_HorseTip_4', horse.strName, horse.nLevel);
     this.labBindGen.text = rider ? sentence('Widget_HorseTip_7', rider.strName) : sentence('Widget_HorseTip_8');
     this.lblBinding.text = sentence(Math.trunc(Number(rule.nBind)) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9');
     this.lblTxt.text = sentence('Widget_HorseTip_5', rule.strIntro);
-    for (const { part, text, extra, growth: by } of horseStats(horse, rule)) {
+    for (const { part, text, extra, more } of horseStats(horse, rule)) {
       this.partNamed<Fact>(part).text = text;
       if (extra) this.partNamed<Fact>(part).add({ text: extra, color: 0xff0000 });
-      this.partNamed<Fact>(`${part}Add`).text = growth + by;
+      this.partNamed<Fact>(`${part}Add`).text = more;
     }
-    this.lblSpeed.text = sentence('Widget_HorseTip_3_4', horse.nLevel);
-    this.lblSpeedAdd.text = `${growth}1`;
     this.labResTime.text = sentence('Widget_HorseTip', TimeUtils.getLen(horse.nWaterTime, false));
     this.btnTieoff.included = !!rider;
     this.showTraining(horse, !!rider);

@@ -39,7 +39,7 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     this.describe({
       good: { picture, name: `${rule.strName}(${nLv}${sentence('Quenlor_comm_level')})` },
       facts: [sentence('Widget_SkillTip', `${chanceOf(kind, nLv, general.nType)}%`), sentence('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, nType, nLv)), ''],
-      about: rule.strDesc, next, heading: flight && sentence('godpet_4'), top: sentence('Widget_SkillTip_4'), exp: general.nExp,
+      about: rule.strDesc, next, heading: flight && sentence('godpet_4'), itemTip: flight && '', top: sentence('Widget_SkillTip_4'), exp: general.nExp,
     });
     this.exhibit.element.classList.toggle('standing', kind === 'pet');
     this.btnLvUp.label = sentence(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');

@@ -31,7 +31,7 @@ export class GeneralUniqueInfoWnd extends TalentWnd<{ skillId: number }> {
     this.describe({
       good: { picture: `prop_${rule.nPic}`, name: `${rule.strName}(${skill.nLv}${sentence('Quenlor_comm_level')})` },
       facts: [sentence(KINDS[rule.nKind] ?? 'Widget_Unique_6'), sentence('Widget_Unique_8')],
-      about: Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '', next, top: sentence('Widget_Unique_10'),
+      about: Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '', next, itemTip: '', top: sentence('Widget_Unique_10'),
     });
     this.btnLvUp.included = skill.nTieGen > 0;
     this.btnLvUp.enabled = !!next;

@@ -12,6 +12,7 @@ export class HorsePositionItem extends Component {
   protected static override readonly css: string = 'd t c stalled';
   declare _imgHorse: Picture;
   declare _lblGen: Label;
+  declare _lblLevel: Label;
   declare _lblHorse: Label;
   genId = 0;
   pos = 0;
@@ -31,7 +32,8 @@ export class HorsePositionItem extends Component {
     if (!horse) return;
     Object.assign(this, { genId, pos, horse, visible: true });
     this._imgHorse.source = `steed_${Ini_Rules.ruleHorseDict[horse.nType]?.nHorsePic}`;
-    this._lblGen.text = `${general.strName}  ${general.nLevel}`;
+    this._lblGen.text = general.strName;
+    this._lblLevel.text = general.nLevel;
     this._lblHorse.text = `${horse.strName}  ${horse.nLevel}`;
     this.updateFlag();
     HorseDataCache.instance.noHorseStatus = false;

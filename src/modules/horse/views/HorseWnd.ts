@@ -122,7 +122,7 @@ export class HorseWnd extends NormalWnd {
     this._trainBtn.enabled = !!next && !isAway;
     this._trainBtn.label = sentence(isTraining ? 'HorseRoomUI_13' : 'HorseRoomUI_12');
     if (next) {
-      this.cost.dataProvider = [stockCost('nRice', next.rice), ...(next.item ? [itemCost(next.item.type, next.item.num)] : [])];
+      this.cost.dataProvider = [stockCost('nRice', next.rice), ...(next.item ? [itemCost(next.item.type, next.item.num, sentence('Widget_HorseUpdataCondition_2') + itemName(next.item.type))] : [])];
       this._lblTime.text = TimeUtils.getLen(next.time);
       this.timeLine.y = next.item ? 58 : 29;
     }

@@ -1,4 +1,3 @@
-import { listen } from '../../../core/listen';
 import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -13,9 +12,9 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { HorseEventType, type HorseOffer } from '../../horse/HorseEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
-import { InsideEventType } from '../InsideEventType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 
 const DETAILS = { called: 'strName', _label19: 'fForceAdd', _label20: 'fWitAdd', _label21: 'fPowerAdd', _label22: 'fCommAdd', _label23: 'fSpeedAdd', _label24: 'level', _label25: 'strIntro' } as const;
@@ -78,8 +77,7 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   protected readonly texts = { _label1: 'strName', _label3: 'nForce', _label4: 'nWit', _label5: 'nPower', _label6: 'nCommand', _label7: 'nSpeed', _label8: 'level', _label10: 'nMoney' } as const;
 
   protected override childrenCreated(): void {
-    // What the city can pay for shows in the price.
-    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
+    whenStocksChange(this, this.dataChanged);
     this._btnBuy.on('tap', (touch: TouchPoint) => {
       // The horse that is led before the buyer stays there.
       touch.stopPropagation();

@@ -1,4 +1,3 @@
-import { listen } from '../../../core/listen';
 import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -13,9 +12,9 @@ import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import { hint } from '../../../ui/alerts/hints';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { SkillEventType, type SkillOffer } from '../../skill/SkillEventType';
-import { InsideEventType } from '../InsideEventType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 
 /** The skill house sells books of skills, which change with every sign from heaven. */
@@ -66,8 +65,7 @@ export class SkillHouseListItem extends TextRow<SkillOffer> {
   } as const;
 
   protected override childrenCreated(): void {
-    // What the city can pay for shows in the price.
-    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
+    whenStocksChange(this, this.dataChanged);
     this._btnBuy.on('tap', () => {
       const { id, nGold } = this.data;
       if (nGold > UserInfoModel.objCity.nGold) hint('Widget_SkillHouse_3');

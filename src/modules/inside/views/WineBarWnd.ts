@@ -1,5 +1,4 @@
 import { everySecond } from '../../../core/everySecond';
-import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { ask } from '../../../models/ask';
@@ -19,6 +18,7 @@ import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { haloOf } from '../../../ui/utils/haloOf';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { GeneralEventType, type WineBarOffer } from '../../general/GeneralEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TaskDataCache } from '../../task/TaskDataCache';
@@ -102,8 +102,7 @@ export class WineBarListItem extends TextRow<WineBarOffer> {
   protected readonly texts = { _label1: 'strName', _label2: 'nForce', _label3: 'nWit', _label4: 'nPower', _label5: 'nCommand', _label6: 'nSpeed', _label7: 'nMoney' } as const;
 
   protected override childrenCreated(): void {
-    // What the city can pay for shows in the price.
-    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
+    whenStocksChange(this, this.dataChanged);
     this._btnEmploy.on('tap', () => {
       const { wineId, nID: type } = this.data;
       ask('NET_COMM_WINEBAREMPLOY', { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });

@@ -3,6 +3,7 @@ import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { TextInput } from '../../../platform/controls/TextInput';
+import type { TouchPoint } from '../../../platform/display/events';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { BarView } from './BarView';
@@ -28,6 +29,9 @@ export class OperatorRightView extends BarView {
       listen(this, WorldmapEventType[`${step}_REQUEST`], () => (this.isTyping &&= this.fields.some(hasFocus)));
       listen(this, WorldmapEventType[`${step}_REPLAY`], () => this.isTyping || this.show(UserInfoModel.nXCenter, UserInfoModel.nYCenter));
     }
+    // So has whoever touches something else: a mouse leaves him the field.
+    const touch = ({ target }: TouchPoint): void => void (this.isTyping &&= this.contains(target));
+    this.on('added', () => this.stage!.on('begin', touch)).on('removed', () => this.stage!.off('begin', touch));
   }
 
   private get fields(): TextInput[] {
@@ -56,11 +60,11 @@ export class OperatorRightView extends BarView {
   private jump(): void {
     const [x, y] = this.fields.map((field) => cellOf(field.text));
     if (x === undefined || y === undefined) return;
-    this.isTyping = false;
     this.go(x, y);
   }
 
   private go(xPos: number, yPos: number): void {
+    this.isTyping = false;
     ask('NET_COMM_MAPDATA', { xPos, yPos });
   }
 }

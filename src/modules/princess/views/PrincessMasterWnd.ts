@@ -35,7 +35,7 @@ export class PrincessMasterItem extends TextRow<PrincessData> {
     super.dataChanged();
     for (const gift of GIFTS) {
       const { element, text } = this.partNamed<Label>(gift);
-      for (const look of ['off', 'good', 'strong']) element.classList.toggle(look, (look === 'off') === (text === '+0'));
+      element.classList.toggle('off', text === '+0');
     }
     this.face.source = `princess_npc_${Ini_Rules.rulePrincessDic[this.data.type]?.nPic}`;
     this.lblFeizi.style = this.lblStatus.style = this.data.state === EXPECTING ? 'defaulth5_1_40' : 'defaulth5_11';

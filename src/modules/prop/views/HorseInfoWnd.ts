@@ -15,22 +15,17 @@ interface ChosenHorse {
 /** A horse that a general is to ride. */
 export class HorseInfoWnd extends ChosenWnd<ChosenHorse> {
   declare lblTxt: Label;
-  declare lblSpeed: Fact;
-  declare lblSpeedAdd: Fact;
 
   protected override updateWindow({ horseId }: ChosenHorse): void {
     const horse = HorseArrModel.getHorseById(horseId);
     const rule = horse && Ini_Rules.ruleHorseDict[horse.nType];
     if (!horse || !rule) return this.close();
-    const growth = sentence('Widget_HorseTip_3_5');
     this.exhibit.good = { ...horseGood(horse), name: sentence('Widget_HorseTip_4', horse.strName, horse.nLevel) };
     this.lblTxt.text = sentence('Widget_HorseTip_5', rule.strIntro);
-    for (const { part, text: told, extra, growth: by } of horseStats(horse, rule)) {
-      this.partNamed<Fact>(part).text = told;
+    for (const { part, text, extra, more } of horseStats(horse, rule)) {
+      this.partNamed<Fact>(part).text = text;
       if (extra) this.partNamed<Fact>(part).add({ text: extra, color: 0xff0000 });
-      this.partNamed<Fact>(`${part}Add`).text = growth + by;
+      this.partNamed<Fact>(`${part}Add`).text = more;
     }
-    this.lblSpeed.text = sentence('Widget_HorseTip_3_4', horse.nLevel);
-    this.lblSpeedAdd.text = `${growth}1`;
   }
 }

@@ -1,4 +1,3 @@
-import { listen } from '../../../core/listen';
 import { everySecond } from '../../../core/everySecond';
 import { ask } from '../../../models/ask';
 import type { ScienceData } from '../../../models/ScienceData';
@@ -12,7 +11,7 @@ import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
-import { InsideEventType } from '../../inside/InsideEventType';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { callOff, hasten, isResearching, placeOf, researchNeeds, researchTime } from '../research';
 
 export class ResearchListView extends Component {
@@ -52,7 +51,7 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
   private isOpen = false;
 
   protected override childrenCreated(): void {
-    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.display);
+    whenStocksChange(this, this.display);
     this._btnDown.on('tap', () => this.unroll(!this.isOpen));
     this._btnResearch.on('tap', () => ask('NET_COMM_SCIENCEUPGRADE', { nType: this.data.nType }));
     this._btnCancel.on('tap', () => callOff(this.data));

@@ -42,9 +42,8 @@ export class ResearchStatusItem extends ItemRenderer<ScienceData> {
   }
 
   protected override dataChanged(): void {
-    const { nType, strEndTime } = this.data;
+    const { nType } = this.data;
     this.lblName.text = Ini_Rules.ruleScienceDict[nType]?.strName ?? '';
-    this.lblEndTime.text = sentence('Widget_EnlistStatus_lblEndTime') + strEndTime;
     this.display(nType, false);
     everySecond(this, this.showRest);
   }
@@ -57,6 +56,8 @@ export class ResearchStatusItem extends ItemRenderer<ScienceData> {
   }
 
   private showRest(): boolean {
+    // The server may find that it takes longer than was thought.
+    this.lblEndTime.text = sentence('Widget_EnlistStatus_lblEndTime') + this.data.strEndTime;
     this.lblRestTime.text = sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(this.data.nRestTime);
     return this.data.nState === 1;
   }

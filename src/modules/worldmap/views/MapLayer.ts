@@ -135,6 +135,8 @@ export class MapLayer extends DisplayObject {
     const stage = this.stage!;
     if (e.type === 'begin') {
       if (this.finger !== undefined) return;
+      // A mouse leaves the field in which he has typed when it presses, a finger only with a touch that doesn't move.
+      (document.activeElement as HTMLElement | null)?.blur();
       // A finger stops a map that rolls, which is no touch on a cell.
       if (this.isInRoll) {
         Tween.kill(this);

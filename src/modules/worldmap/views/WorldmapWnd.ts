@@ -226,7 +226,6 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   }
 }
 
-
 /** All who can go attack at once. */
 function quickWar(nTarCityId: number): void {
   const { dictTimerProp, objCity } = UserInfoModel;

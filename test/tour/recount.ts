@@ -9,7 +9,7 @@ export async function recount({ event, type, view, data }: { event: string; type
   /** Numbers with their inks, but for those of a clock, and what is off. */
   const look = (): string[] =>
     [...document.querySelectorAll<HTMLElement>(`[data-view="${view}"] *`)].filter((part) => part.checkVisibility({ visibilityProperty: true })).flatMap((part) => {
-      const numbers = [...part.childNodes].map((node) => (node.nodeType === Node.TEXT_NODE ? node.textContent : '')).join('').replace(/\d+(:\d\d|小时|分|秒)/g, '').match(/\d+/g);
+      const numbers = [...part.childNodes].map((node) => (node.nodeType === Node.TEXT_NODE ? node.textContent : '')).join('').replace(/\d+((:\d\d)+|小时|分|秒)/g, '').match(/\d+/g);
       const isOff = part.matches(':disabled');
       return isOff || numbers ? [`${part.closest<HTMLElement>('[data-part]')?.dataset.part}: ${isOff ? 'off' : numbers!.join()} ${getComputedStyle(part).color}`] : [];
     });
@@ -22,18 +22,21 @@ export async function recount({ event, type, view, data }: { event: string; type
   await wait(50);
   const open = look();
   classOf('WndUtils').openByEvent(event, type, data);
+  const looks: string[][] = [];
   let stale = open;
-  // What it asks the server for comes a moment later.
-  for (let tries = 0; stale.length && tries < 20; tries++) {
+  // What it asks the server for comes a moment later; seconds that are counted down have changed once more by then.
+  while (stale.length && looks.length < 25) {
     await wait(50);
-    const anew = look();
-    stale = open.filter((line) => !anew.includes(line));
+    looks.push(look());
+    stale = open.filter((line) => !looks.at(-1)!.includes(line));
   }
+  const partOf = (line: string): string => line.split(':')[0];
+  const moving = looks.at(-1)?.filter((line) => !looks[0].includes(line)).map(partOf) ?? [];
 
   const { nMoney, nPresent, nFieldMark } = purse;
   const { nRice, nWood, nIron, nGold } = goods;
   Object.assign(user, { nMoney, nPresent, nFieldMark });
   Object.assign(user.objCity, { nRice, nWood, nIron, nGold });
   for (const item of Object.keys(items)) bag.propIncrease(Number(item), items[item]);
-  return stale.map((line) => `${view} still says ${line}`);
+  return stale.filter((line) => !moving.includes(partOf(line))).map((line) => `${view} still says ${line}`);
 }

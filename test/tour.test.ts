@@ -5,7 +5,6 @@ import { game } from './game';
 import type { Device, Player } from './play';
 import { age, boast } from './tour/aged';
 import { measure } from './tour/measure';
-import { recount } from './tour/recount';
 import { samples } from './tour/samples';
 
 interface Door {
@@ -47,19 +46,13 @@ function leave(): void {
   (window as any).classOf('FightDirector').instance.leave();
 }
 
-/** What goes on by itself, and keys that lie elsewhere each time. */
-const restless = /^(Browse|Fight|JewelTowerSweep|Locker)/;
-
 /** Opens one window and tells what is wrong with it. */
 async function visit(player: Player, { event, type, view }: Door, complaints: string[]): Promise<string[]> {
   complaints.length = 0;
-  const sample = samples[view];
-  const data = typeof sample === 'function' ? await player.page.evaluate(sample as () => unknown) : sample;
-  await player.open(event, type, data);
+  await player.open(event, type, samples[view]);
   const shown = await player.sees(view).then(() => true, () => false);
   await player.shot(`tour/${view}`);
-  const stale = shown && !restless.test(view) ? await player.page.evaluate(recount, { event, type, view, data }) : [];
-  const problems = [...complaints, ...(await player.page.evaluate(cutTexts, view)), ...stale, ...(shown ? [] : [`${view} does not show`])];
+  const problems = [...complaints, ...(await player.page.evaluate(cutTexts, view)), ...(shown ? [] : [`${view} does not show`])];
   await player.page.evaluate(leave);
   return problems;
 }

@@ -187,6 +187,9 @@ export class Player {
       finger.send('Input.dispatchTouchEvent', { type, touchPoints: parts.map((part) => ({ x: x + width / 2 + dx * part, y: y + height / 2 + dy * part })) });
     await touch('touchStart', 0);
     for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+    // It rests before it lets go, or a list would roll on.
+    await setTimeout(100);
+    await touch('touchMove', 1);
     await touch('touchEnd');
     await finger.detach();
   }

@@ -85,7 +85,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       if (name === 'NET_COMM_LOGIN') {
         // The chat asks for no password: it knows who is in the game, and from where.
         const claimed = accounts.byId(Number(request.user));
-        const lord = (player = claimed?.address === remoteAddress ? claimed : undefined);
+        const lord = (player = claimed?.isAt?.(remoteAddress) ? claimed : undefined);
         if (lord && socket.readyState === socket.OPEN) {
           present.set(socket, lord);
           ears.set(lord, (sender, msg) => tell(lord, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));

@@ -10,11 +10,12 @@ import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import { citiesOf } from './world/cities.ts';
 import { now } from './world/clock.ts';
-import { isNew, type Player } from './world/player.ts';
+import { isNew, type Page, type Player } from './world/player.ts';
 
-/** A connection, and when it was last heard. */
-interface Line {
+/** The connection of a page, and when it was last heard. */
+interface Line extends Page {
   readonly socket: WebSocket;
+  readonly address?: string;
   readonly tell: (cmd: number, reply: unknown) => void;
   heard: number;
 }
@@ -29,20 +30,19 @@ const pagesOf = (player: Player): Line[] => lines.get(player)?.filter((line, i, 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
   const server = new WebSocketServer({ port, host, maxPayload: LONGEST });
-  server.on('connection', (socket, { socket: { remoteAddress } }) => {
+  server.on('connection', (socket, { socket: { remoteAddress: address } }) => {
     const tell = (cmd: number, reply: unknown): void => {
       const fields = messages.get(cmd)?.reply;
       if (fields) send(socket, cmd, fields, reply);
     };
-    const line: Line = { socket, tell, heard: 0 };
     let player: Player | undefined;
+    const line: Line = { socket, address, tell, heard: 0, isGone: () => !player || !pagesOf(player).includes(line), push: (command, reply) => tell(NetCmd[command], reply) };
 
     receive(socket, async (cmd, body) => {
       const request = readRequest(messages.get(cmd)?.request ?? [], body);
-      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player);
+      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), address))?.player);
       if (!player) return socket.close();
       listen(player, line);
-      player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       if (reply !== undefined) tell(cmd, reply);
       remind(player);
@@ -67,6 +67,10 @@ function listen(player: Player, line: Line): void {
   if (!pagesOf(player).length) for (const { id } of citiesOf(player)) stockOf(player, id);
   line.heard = now();
   lines.set(player, [...(lines.get(player) ?? []).filter((other) => other !== line && isOpen(other)), line]);
-  player.isAway = () => !pagesOf(player).length;
-  player.push = (command, reply) => pagesOf(player).forEach(({ tell }) => tell(NetCmd[command], reply));
+  Object.assign(player, {
+    page: line,
+    isAway: () => !pagesOf(player).length,
+    isAt: (address?: string) => lines.get(player)!.some((page) => page.address === address),
+    push: (command, reply) => pagesOf(player).forEach((page) => page.push(command, reply)),
+  } satisfies Partial<Player>);
 }

@@ -131,8 +131,8 @@ test.each([
 ])('whoever has the game open on two devices hears everything on both, and plays on at his computer once the phone %s', async (how, leave) => {
   const computer = await lord(`曹植${how}`);
   const player = server.accounts.byNickname(`曹植${how}`)!;
-  const phone = await Visitor.enter(socketPort, player.nickname, 'x');
-  const chats = [await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, his().id)];
+  const phone = await Visitor.enter(socketPort, player.nickname, 'x', '127.0.0.2');
+  const chats = [await Visitor.chat(chatPort, player.id), await Visitor.chat(chatPort, player.id, '127.0.0.2'), await Visitor.chat(chatPort, his().id)];
   const hears = async (): Promise<boolean[]> => {
     const open = [computer, phone].filter(({ socket }) => socket.readyState === WebSocket.OPEN);
     for (const line of open) line.heard.length = 0;
@@ -158,6 +158,33 @@ test.each([
   // Its line may be cut, and nobody has told the server.
   passTime(200);
   expect(player.isAway!()).toBe(true);
+});
+
+test('a battle that he asks for on one device plays only there', async () => {
+  const pages = [await lord('曹彰'), await Visitor.enter(socketPort, '曹彰', 'x')];
+  const [general] = generalsOf(server.accounts.byNickname('曹彰')!).filter(({ nCity, nState, nArmsNum }) => nCity === pages[0].city && !nState && nArmsNum);
+  for (const page of pages) page.heard.length = 0;
+  await pages[0].ask('NET_COMM_TOWER_NPC_ATTACK', { gens: [general.nId], inspire: 0 });
+  await pages[1].ask('NET_COMM_CITYINFO', {});
+  // Both light their dots.
+  expect(pages.map(({ heard }) => heard.filter((name) => name === 'NET_COMM_NOTIFY_WARREPORT').length)).toEqual([2, 1]);
+});
+
+test.each([
+  ['a room', 'NET_COMM_BATTLEROOMCREATFAST', { image: 1, level: rules.battle_task[0].nLevel, alliance: 0, count: 8 }],
+  ['a stage', 'NET_COMM_PUSHMAP_BEGIN', { difficul: 1, level: 1, inspire: 0 }],
+] as const)('whoever closes the page on which he is in %s can go there on the other one', async (where, name, values) => {
+  const nickname = `夏侯${where}`;
+  const computer = await lord(nickname);
+  const player = server.accounts.byNickname(nickname)!;
+  const phone = await Visitor.enter(socketPort, nickname, 'x');
+  const gens = generalsOf(player).filter(({ nCity, nState, nArmsNum }) => nCity === computer.city && !nState && nArmsNum).map(({ nId }) => nId);
+  const enter = async (page: Visitor): Promise<boolean> => (await page.ask(name, { ...values, gens } as never)).nResult > 0;
+  expect([await enter(computer), await enter(phone)]).toEqual([true, false]);
+  computer.socket.close();
+  await computer.gone;
+  passTime(31);
+  expect(await enter(phone)).toBe(true);
 });
 
 test('a newcomer hears of the letter that greets him, at each login until he has read it', async () => {

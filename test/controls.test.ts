@@ -100,6 +100,7 @@ test('a bar scrolls by arrows, by its track and by its thumb, as far as there is
 test('gold and ripples vanish when they have played', async () => {
   const page = await openPage(browser, `${site.url}tour.html?EffectsSheet`);
   const playing = page.locator('[data-layer=effect] > *, [data-layer=touch_eff] > *');
+  await page.getByText('金雨').waitFor();
   // On a slow machine the first are gone before the last one comes.
   const played = await page.evaluateHandle(() => {
     const all: Node[] = [];

@@ -67,7 +67,7 @@ export default {
     comeOut(player, generals, left, battles);
     recordChallenge(seat, player.nickname, won, report, true);
     if (won) hand(seat, player, city, image);
-    fileReport(player, { ...report, source: city, target: city });
+    fileReport(player, { ...report, source: city, target: city }, player.page);
     return { nResult: 1, bOcuppy: Number(won) };
   },
   NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, { level }) => {

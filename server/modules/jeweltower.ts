@@ -69,7 +69,7 @@ function file(player: Player, report: Report): void {
   const former = all.findIndex(({ id }) => id === climb.report?.id);
   if (former >= 0) all.splice(former, 1);
   climb.report = report;
-  fileReport(player, report);
+  fileReport(player, report, player.page);
 }
 
 export default {

@@ -13,6 +13,7 @@ import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { wildArmy } from '../war/wild.ts';
+import { onSecond } from '../world/clock.ts';
 import { arrivals, perPlayer, type Player } from '../world/player.ts';
 
 /** Who fights on each stage. */
@@ -44,7 +45,7 @@ function enemiesOf(level: number, difficulty: number): Map<number, Side> {
   }));
 }
 
-/** Who leaves, or loses his connection, gives up his field. */
+/** Who leaves, closes the page, or logs in anew gives up his field. */
 function retreat(player: Player): boolean {
   const state = campaignOf(player);
   for (const id of state.field?.generals ?? []) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
@@ -82,10 +83,15 @@ export default {
     if (!spend(player, price, city)) return { nResult: -84 };
     orders.left--;
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-    state.field = { level, difficulty, inspiration, city, generals: gens, enemies: enemiesOf(level, difficulty) };
+    const field: Field = (state.field = { level, difficulty, inspiration, city, generals: gens, enemies: enemiesOf(level, difficulty) });
+    const { page } = player;
+    const stop = onSecond(() => {
+      if (state.field !== field) stop();
+      else if (page?.isGone()) retreat(player);
+    });
     return {
       nResult: 1, nCity: city, nLv: level, arrGen: gens,
-      arrField: [...state.field.enemies].map(([nNPC, { name, generals: army }]) => ({ strName: name, nNPC, nType: army[0].nArmType, nArms: soldiersOf(army) })),
+      arrField: [...field.enemies].map(([nNPC, { name, generals: army }]) => ({ strName: name, nNPC, nType: army[0].nArmType, nArms: soldiersOf(army) })),
     };
   },
   /** One army of the field is attacked by all who came. */
@@ -94,7 +100,8 @@ export default {
     const { field } = state;
     const other = field?.enemies.get(enemy);
     const own = field?.generals.map((id) => generalOf(player, id)!) ?? [];
-    if (!field || !other || !soldiersOf(other.generals) || !soldiersOf(own)) return 0;
+    if (!field) return -1;
+    if (!other || !soldiersOf(other.generals) || !soldiersOf(own)) return 0;
     const { left, battle } = fight(sideOf(player, own, field), other);
     const before = own.map(expOf);
     comeOut(player, own, left, [battle]);

@@ -38,8 +38,9 @@ export class Visitor {
     });
   }
 
-  static async enter(port: number, account: string, password: string): Promise<Visitor> {
-    const visitor = await Visitor.connect(port, GAME);
+  /** From an address of this machine: any that begins with 127. */
+  static async enter(port: number, account: string, password: string, from?: string): Promise<Visitor> {
+    const visitor = await Visitor.connect(port, GAME, from);
     await visitor.ask('NET_COMM_USERINFO', { account, password, phone: 0 });
     const { arrayCity } = await visitor.ask('NET_COMM_CITYINFO', {});
     visitor.city = arrayCity[0].nCityId;
@@ -47,14 +48,14 @@ export class Visitor {
   }
 
   /** The chat takes in who is in the game. */
-  static async chat(port: number, user: number): Promise<Visitor> {
-    const visitor = await Visitor.connect(port, CHAT);
+  static async chat(port: number, user: number, from?: string): Promise<Visitor> {
+    const visitor = await Visitor.connect(port, CHAT, from);
     await visitor.ask('NET_COMM_LOGIN', { user });
     return visitor;
   }
 
-  private static async connect(port: number, language: typeof GAME): Promise<Visitor> {
-    const socket = new WebSocket(`ws://127.0.0.1:${port}`);
+  private static async connect(port: number, language: typeof GAME, localAddress?: string): Promise<Visitor> {
+    const socket = new WebSocket(`ws://127.0.0.1:${port}`, { localAddress });
     await once(socket, 'open');
     return new Visitor(socket, language);
   }

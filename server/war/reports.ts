@@ -5,7 +5,7 @@ import { gatherTexts } from '../../tools/lang.ts';
 import { generalsOf, nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
-import { arrivals, follow, perPlayer, renames, type Player } from '../world/player.ts';
+import { arrivals, follow, perPlayer, renames, type Page, type Player } from '../world/player.ts';
 import { fight, reportText, type Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { wildArmy } from './wild.ts';
@@ -93,8 +93,10 @@ export function contestReport(player: Player, subject: string, battles: readonly
   return fought(written(CONTEST, subject, '', { from: player.nickname, source: id, target: id }), battles, kind);
 }
 
-/** Puts a report into a lord's mailbox. A battle is announced, and plays. */
-export function fileReport(player: Player, report: Report): void {
+/** Puts a report into a lord's mailbox. A battle is announced, and plays; one that he has asked for on a page plays only there. */
+export function fileReport(player: Player, report: Report, page: Pick<Page, 'push'> = player): void {
   reportsOf(player).unshift({ ...report });
-  if (report.battle) player.push('NET_COMM_NOTIFY_WARREPORT', { nArg1: report.id });
+  if (!report.battle) return;
+  if (page !== player) player.push('NET_COMM_NOTIFY_WARREPORT', {});
+  page.push('NET_COMM_NOTIFY_WARREPORT', { nArg1: report.id });
 }

@@ -69,16 +69,17 @@ test('a captain who loses his connection hands on his room; the last to go close
 });
 
 test('a captain who has closed his page leads for half a minute more, or to the end of the battle', () => {
-  leader.isAway = () => true;
+  const [first, second] = room.guests.map((guest) => (guest.page = { isGone: vi.fn(() => false), push() {} }));
+  first.isGone.mockReturnValue(true);
   room.isFighting = true;
   passTime(60);
   expect(room.guests[0].player).toBe(leader);
   room.isFighting = false;
   passTime(1);
   expect([playersIn(room), away(leader)]).toEqual([[friend], 0]);
-  friend.isAway = () => true;
+  second.isGone.mockReturnValue(true);
   passTime(20);
-  friend.isAway = () => false;
+  second.isGone.mockReturnValue(false);
   passTime(20);
   expect(playersIn(room)).toEqual([friend]);
 });

@@ -7,7 +7,7 @@ import { allianceOf, type Alliance } from '../lords/unions.ts';
 import { anyOf } from '../world/chance.ts';
 import { later, onSecond } from '../world/clock.ts';
 import { greetings, speakTo } from '../world/company.ts';
-import { arrivals, type Player } from '../world/player.ts';
+import { arrivals, type Page, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Shown } from '../world/shown.ts';
 import { lossesOf } from './aftermath.ts';
@@ -27,7 +27,8 @@ export interface Guest {
   /** 1 or 2, in a room of two sides. */
   team: number;
   player?: Player;
-  /** When he was last on line. */
+  /** The page on which he has come, and when it was last open. */
+  page?: Page;
   lastSeen?: number;
   generals: readonly Fighter[];
   /** The kind of inspiration that a player's generals have, 0 for none. */
@@ -292,7 +293,7 @@ function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0,
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const guest: Guest = {
-    name: player.nickname, image, team, player, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
+    name: player.nickname, image, team, player, page: player.page, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
     side: () => ({ ...sideOf(player, generals, guest), legion: legionOf(player, second) }),
   };
   return guest;
@@ -314,12 +315,12 @@ export function callFor(player: Player, battlefield: string, lords: readonly Pla
   for (const other of lords) if (!stayOf(other) && !shuns(other, player.nickname)) speakTo(other, player.nickname, `【${battlefield}】尚缺人手，速来相助！`);
 }
 
-/** Who has been away for so many seconds leaves his room, once it does not fight. */
+/** Whose page has been gone for so many seconds leaves his room, once it does not fight. */
 const ABSENCE = 30;
 onSecond((time) => {
   for (const hall of halls) {
     for (const room of [...hall.rooms]) {
-      for (const guest of room.guests) if (!guest.lastSeen || !guest.player?.isAway?.()) guest.lastSeen = time;
+      for (const guest of room.guests) if (!guest.lastSeen || !guest.page?.isGone()) guest.lastSeen = time;
       const gone = !room.isFighting && room.guests.find(({ lastSeen }) => time - lastSeen! >= ABSENCE);
       if (gone) hall.part(room, gone);
     }

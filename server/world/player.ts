@@ -5,6 +5,14 @@ import { today } from './clock.ts';
 export type Given<N> = Part<Reply<N>>;
 type Part<T> = T extends readonly (infer I)[] ? readonly Part<I>[] : T extends object ? { [K in keyof T]?: Part<T[K]> } : T;
 
+/** Where somebody plays: a tab, or a phone. */
+export interface Page {
+  /** He has closed it, or it has lost its line. */
+  isGone(): boolean;
+  /** Sends a message to this page alone. */
+  push<N extends CommandName>(command: N, reply: Given<N>): void;
+}
+
 /** What every module may need to know of a player. */
 export interface Player {
   readonly id: number;
@@ -21,8 +29,10 @@ export interface Player {
   readonly firstGeneral: number;
   readonly created: number;
   logins: number;
-  /** From where he plays; nowhere while he has not logged in. */
-  address?: string;
+  /** The page on which he has asked for something last. */
+  page?: Page;
+  /** Whether he plays at an address. */
+  isAt?(address?: string): boolean;
   /** He has lost the line, or has gone. */
   isAway?(): boolean;
   /** Sends a message that nobody asked for to all pages that he has open; while he is away, nothing. */

@@ -27,9 +27,6 @@ export function followTouches(stage: Stage): void {
     stage.element.addEventListener(type, handle as EventListener);
 
   listen('pointerdown', (e) => {
-    leavesFocus = false;
-    // The other buttons of a mouse are the browser's. Its menu may swallow their release.
-    if (e.button) return;
     // Without this a touch screen sends every move to the element where the touch began.
     if (e.target instanceof Element && e.target.hasPointerCapture(e.pointerId)) e.target.releasePointerCapture(e.pointerId);
     const target = touched(stage, e);
@@ -38,7 +35,8 @@ export function followTouches(stage: Stage): void {
     // What has come to lie there meanwhile is not meant.
     const isMeant = !hand.isLate(e.timeStamp, e.clientX, e.clientY) && (!slips || target === latest!.target);
     leavesFocus = e.pointerType === 'mouse' && !(isMeant && (e.target as Element).closest(FOCUSABLE));
-    if (!isMeant) return;
+    // The other buttons of a mouse are the browser's, whose menu may swallow their release.
+    if (!isMeant || e.button) return;
     begun.set(e.pointerId, target);
     announce('begin', target, e);
   });

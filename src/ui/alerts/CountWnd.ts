@@ -5,6 +5,7 @@ import type { Slider } from '../../platform/controls/bars';
 import type { Button } from '../../platform/controls/Button';
 import type { Group } from '../../platform/controls/Group';
 import type { Label } from '../../platform/controls/Label';
+import { whenStocksChange } from '../utils/whenStocksChange';
 
 export interface Counting {
   most: number;
@@ -45,13 +46,19 @@ export class CountWnd<D = Counting> extends NormalWnd<D> {
     this.btnMore.on('tap', () => this.step(1));
     this._btnOk.on('tap', () => this.counting.take(this._slider.value) !== false && this.close());
     this._btnCacel.on('tap', () => this.close());
+    whenStocksChange(this, this.limit);
   }
 
-  protected override updateWindow(data: D): void {
-    this.counting = this.countingOf(data);
+  protected override updateWindow(): void {
+    this._slider.value = 1;
+    this.limit();
+  }
+
+  /** What the player has set stays, as far as there are so many. */
+  private limit(): void {
+    this.counting = this.countingOf(this._data);
     const { most } = this.counting;
     this._slider.maximum = Math.max(1, most);
-    this._slider.value = 1;
     this._choice.visible = most > 1;
     this.write();
   }

@@ -18,6 +18,7 @@ import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { meetingOf, placeOf, type Lines } from '../../../ui/field/lines';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
 import { fightText, outcomeOf, victors } from '../fights';
@@ -70,6 +71,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     this.listen(E.NET_COMM_PVE_RANKING_REPLAY, this.finish);
     this.listen(E.MSG_FIELD_CHAT, this.refreshChat);
     this.listen(E.MSG_CLOSE_FIELD, this.onReset);
+    whenStocksChange(this, this.showOrders);
     this.on('removed', this.clear, this);
   }
 

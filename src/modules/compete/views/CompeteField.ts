@@ -85,6 +85,7 @@ export class CompeteField extends Component {
     this.ui.addChild(army);
     army.moving = true;
     army.visible = place < rows * cols;
+    army.stepped = (place % cols) % 2 === 1;
     army.stand(army.visible ? { x: toLeft + CELL * (place % cols), y: toTop + CELL * Math.floor(place / cols) } : { x: Math.random() < 0.5 ? -100 : 1010, y: 100 + 400 * Math.random() });
     return army;
   }

@@ -85,6 +85,11 @@ export class SportsArmy extends Component {
     return this._node;
   }
 
+  /** While it waits or fights beside others, a long name is written a line higher than theirs. */
+  set stepped(on: boolean) {
+    this.element.classList.toggle('stepped', on && this._txName.text.length > 4);
+  }
+
   /** Takes its place in the tree. */
   set node(node: CompeteNode<SportsArmy> | undefined) {
     if (this._node?.obj === this) this._node.obj = undefined;
@@ -95,6 +100,7 @@ export class SportsArmy extends Component {
     this.grow(SIZES[node.lv]);
     const { parent } = node;
     if (!parent) return;
+    this.stepped = this.side > 0;
     const reach = this.side * gapY * FIGHTING[parent.lv];
     const { x, y } = this.ground;
     this.gapToParent = { x: x + 2 * reach, y };

@@ -9,6 +9,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import { onPhone } from '../../../platform/host';
 import { Tween } from '../../../platform/tween';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
@@ -100,6 +101,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     const army = new UnionWarFieldEnemy(fighter);
     Object.assign(army, { col: Math.floor(i / ROWS), row: i % ROWS });
     army.enterField(this.armyGroup, this.effGroup, this.nameGroup);
+    army.stepped = onPhone() && army.col % 2 === 1;
     army.moveTo(placeOf(LINES, fighter.nSide, army));
     army.on('tap', () => this.onAttack(army));
     return army;

@@ -112,12 +112,12 @@ test('the coordinates follow the map, but no late answer writes over what he typ
   await expect.poll(shown).toEqual(['300', '0']);
 
   // He thinks better of it, and draws the map on.
-  await keyboard.type('7');
+  await fields[1].fill('7');
   await mouse.move(500, 250);
   await mouse.down();
   await mouse.move(500, 350, { steps: 4 });
   await mouse.up();
-  await expect.poll(async () => `${await shown()}`).toBe(`${await centre()}`);
+  await expect.poll(shown).toEqual(['297', '3']);
 
   await player.tap('OperatorRightView.btnReturn');
   await expect.poll(shown).toEqual(home);

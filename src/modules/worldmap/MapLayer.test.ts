@@ -124,6 +124,15 @@ test('two throws before the first reply end where they should', () => {
   expect(veil()).toEqual([-1040, -600]);
 });
 
+test('whoever goes elsewhere while the map still rolls stays there', () => {
+  finger('begin', 0, 0);
+  finger('move', 100, 0);
+  finger('end', 100, 0);
+  announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: 10, yPos: 10 });
+  vi.advanceTimersByTime(1000);
+  expect(asked).toEqual([[10, 10]]);
+});
+
 test('at the edge of the map a throw asks for the last cell', () => {
   reply(1, 598);
   drag(0, 200);

@@ -101,6 +101,7 @@ export class MapLayer extends DisplayObject {
     this.veil.touchChildren = false;
     this.veil.on('begin', this.onFinger, this).on('tap', this.cellClick, this);
     this.buildGrid();
+    for (const event of [WorldmapEventType.NET_COMM_MAPDATA_REQUEST, WorldmapEventType.NET_COMM_MAPMOVE_REQUEST]) listen(this, event, this.halt);
     const { NET_COMM_WAR_TASK_ARMTYPE_REPLAY, NET_COMM_EVENTWITHDRAW_REPLAY, MSG_CAMPAIGN_REFRESH, MSG_CAMPAIGN_END } = WorldmapEventType;
     for (const event of [NET_COMM_WAR_TASK_ARMTYPE_REPLAY, NET_COMM_EVENTWITHDRAW_REPLAY, MSG_CAMPAIGN_REFRESH, MSG_CAMPAIGN_END]) listen(this, event, () => this.updateMarches());
   }
@@ -135,12 +136,10 @@ export class MapLayer extends DisplayObject {
     const stage = this.stage!;
     if (e.type === 'begin') {
       if (this.finger !== undefined) return;
-      // A mouse leaves the field in which he has typed when it presses, a finger only with a touch that doesn't move.
-      (document.activeElement as HTMLElement | null)?.blur();
       // A finger stops a map that rolls, which is no touch on a cell.
       if (this.isInRoll) {
-        Tween.kill(this);
-        this.endMove();
+        this.halt();
+        this.stopMove();
       } else this.moveSetX = this.moveSetY = 0;
       this.finger = e.touchId;
       this.downX = this.lastX = e.stageX;
@@ -192,6 +191,12 @@ export class MapLayer extends DisplayObject {
   private endMove(): void {
     this.isInRoll = false;
     this.stopMove();
+  }
+
+  /** Whoever goes elsewhere while the map still rolls stays there. */
+  private halt(): void {
+    Tween.kill(this);
+    this.isInRoll = false;
   }
 
   /** Asks for the cells round the one that is now in the middle. */

@@ -60,11 +60,13 @@ export class VirtualTextInput extends TextInput {
     this.element.inputMode = this.hasKeyboard ? 'none' : this.isNumeric ? 'numeric' : '';
   }
 
-  /** Who clicks into a number wants another one, as on a phone. The browser sets its caret after the click. */
+  /** Who clicks into a number wants another one, as on a phone. Some browsers set their caret only after the click. */
   private markNumber(): void {
-    const { isNew, element } = this;
+    const { isNew, element, text } = this;
     this.isNew = false;
-    if (isNew && this.isNumeric) setTimeout(() => element.selectionStart === element.selectionEnd && element.select());
+    if (!isNew || !this.isNumeric) return;
+    element.select();
+    setTimeout(() => this.text === text && element.selectionStart === element.selectionEnd && element.select());
   }
 
   private openKeyboard(): void {

@@ -16,6 +16,7 @@ vi.stubGlobal('OffscreenCanvas', function OffscreenCanvas() {
 });
 const { announce, GEventDispatcher } = await import('../../core/GEventDispatcher');
 const { WndUtils } = await import('../../core/WndUtils');
+const { ask } = await import('../../models/ask');
 const { MarvelModel } = await import('../../models/MarvelModel');
 const { UserInfoModel } = await import('../../models/UserInfoModel');
 const { TouchPoint } = await import('../../platform/display/events');
@@ -128,7 +129,7 @@ test('whoever goes elsewhere while the map still rolls stays there', () => {
   finger('begin', 0, 0);
   finger('move', 100, 0);
   finger('end', 100, 0);
-  announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: 10, yPos: 10 });
+  ask('NET_COMM_MAPDATA', { xPos: 10, yPos: 10 });
   vi.advanceTimersByTime(1000);
   expect(asked).toEqual([[10, 10]]);
 });

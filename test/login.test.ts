@@ -44,8 +44,11 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   }
   await player.shot(`${device}-role`);
   if (device === 'phone') await player.tap('LoginCreateRoleWnd._btnCreate');
-  // To his city's name, back to his own, and on into the game.
-  else for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Enter']) await player.page.keyboard.press(key);
+  // To his city's name, back to his own, and on to the button that leads into the game.
+  else {
+    for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Enter']) await player.page.keyboard.press(key);
+    await player.page.locator('[data-part=_btnCreate]:focus').press('Enter');
+  }
   await player.sees('WelcomeWnd');
   await player.shot(`${device}-welcome`);
   await player.tap('WelcomeWnd._btnAdopt');

@@ -46,7 +46,8 @@ export class LoginCreateRoleWnd extends LoginScene {
     this.female.on('change', () => this.chooseSex(FEMALE, 46));
     this._btnCreate.on('tap', this.createRole, this);
     this.leadOn(this._txtName, this._txtCity);
-    this._txtCity.on('enter', () => this._btnCreate.enabled && this.createRole());
+    // On a phone this key only ends the typing: a face, a province and a general are still to be chosen.
+    this._txtCity.on('enter', () => this._btnCreate.element.focus());
     this.listen(LoginCreateRoleGenItem.CREATEROLE_CHANGEROLEGEN, () => this.showPortrait(this._roleGen.getPic()));
     this.listen(LoginEventType.MSG_LOGIN_RESULT, () => (this._btnCreate.enabled = true));
   }

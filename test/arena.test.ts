@@ -18,6 +18,8 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.tap('BattleCampaignWnd.btnSelectAll');
   await player.tap('BattleCampaignWnd.btnOk');
   await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
+  // A key does not give up his place.
+  await player.page.keyboard.press('Escape');
   expect(out()).toBeGreaterThan(0);
 
   go(601);

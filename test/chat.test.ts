@@ -74,5 +74,9 @@ test('after a cut the chat comes back by itself, once, and who can talk to nobod
   await say(cao, '速来。');
   await cao.sees('无法连接聊天频道');
   expect([await cao.find('ChatWnd.lblSpeech').inputValue(), (await heard(cao)).some((line) => line.includes('速来'))]).toEqual(['速来。', false]);
+  // Where that line does not stand, he is told in passing.
+  await cao.page.locator('.speaking .tab', { hasText: '私聊' }).click();
+  await cao.tap('ChatWnd.btnSend');
+  await cao.sees('无法连接聊天频道');
   expect(cao.errors).toEqual([]);
 });

@@ -37,6 +37,8 @@ test('the legions: a lord joins, attacks, and comes home with his place in the r
   await player.tap('BattleCampaignWnd.btnSelectAll');
   await player.tap('BattleCampaignWnd.btnOk');
   await player.sees('您成功加入军团战场！');
+  // A key does not take him off the field.
+  await player.page.keyboard.press('Escape');
   expect(out('赵季重')).toBeGreaterThan(0);
   await player.shot('field-waiting');
   passTime(500);
@@ -68,7 +70,6 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   const own = player.page.locator('[data-view="FieldArms"].mine');
   await own.waitFor();
   expect(out('周孟玉')).toBeGreaterThan(0);
-  // A key does not take him off the field.
   await player.page.keyboard.press('Escape');
   await player.tap('FreeFightScene.btnChangeSide');
   await player.sees('换边成功');

@@ -31,6 +31,14 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   await player.shot(`${device}-login`);
   await player.tap('LoginWnd._btnLogin');
   await hearStory(player);
+  // Chance draws a woman, with a woman's face.
+  await player.find('LoginCreateRoleWnd._btnSaizi').evaluate((dice: HTMLButtonElement) => {
+    const { random } = Math;
+    Math.random = () => 0.9;
+    dice.click();
+    Math.random = random;
+  });
+  await player.find('LoginCreateRoleWnd._imgHead').and(player.page.locator('[src*=head_46]')).waitFor();
   // At a real keyboard he types his name at once, in place of the drawn one.
   if (device === 'desktop') await player.page.keyboard.insertText(lord);
   else {
@@ -44,8 +52,11 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   }
   await player.shot(`${device}-role`);
   if (device === 'phone') await player.tap('LoginCreateRoleWnd._btnCreate');
-  // To his city's name, back to his own, and on into the game.
-  else for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Enter']) await player.page.keyboard.press(key);
+  // To his city's name, back to his own, and on to the button that leads into the game.
+  else {
+    for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Enter']) await player.page.keyboard.press(key);
+    await player.page.locator('[data-part=_btnCreate]:focus').press('Enter');
+  }
   await player.sees('WelcomeWnd');
   await player.shot(`${device}-welcome`);
   await player.tap('WelcomeWnd._btnAdopt');

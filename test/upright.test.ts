@@ -11,6 +11,8 @@ test('on a phone that is held upright lists scroll and sliders follow the finger
   const across = player.find('OperatorRightView.txtXPos');
   await across.click();
   await player.strike(['9', '确定']);
+  await player.page.evaluate(() => (window as any).classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_MAPMOVE_REPLAY', { arrayCell: [] }));
+  expect(await across.inputValue()).toBe('9');
   await player.drag(player.find('WorldmapScene'), 150, 0);
   await expect.poll(() => across.inputValue()).not.toBe('9');
 

@@ -72,7 +72,7 @@ test('every scene names the part that leads out of it, but for those that are le
   const isScene = (name = ''): boolean => name === 'Scene' || (parents.has(name) && isScene(parents.get(name)));
   const closed = skins.filter(({ wearer, nodes: [{ attributes: { wayOut } }, ...nodes] }) => isScene(wearer) && !nodes.some(({ attributes }) => wayOut && attributes.part === wayOut));
   expect([...new Set(closed.map(({ wearer }) => wearer))].sort()).toEqual([
-    'BuildScene', 'LoginCreateRoleWnd', 'LoginInitWnd', 'LoginSelectGenWnd', 'LoginWnd', 'NewerWnd', 'OutsideScene', 'PushmapFieldScene', 'UnionWarFieldScene', 'WorldmapScene',
+    'BuildScene', 'FieldScene', 'LoginCreateRoleWnd', 'LoginInitWnd', 'LoginSelectGenWnd', 'LoginWnd', 'NewerWnd', 'OutsideScene', 'PushmapFieldScene', 'UnionWarFieldScene', 'WorldmapScene',
   ]);
 });
 

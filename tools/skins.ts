@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { basename, join, resolve } from 'node:path';
+import { basename, join, relative, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { parseXml, type XmlElement } from '../src/platform/xml.ts';
 
@@ -54,7 +54,13 @@ function readSkins(file: string): Skin[] {
 export function readWardrobe(): { classes: Map<string, string>; skins: Skin[] } {
   const files = ['src', 'test/tour'].flatMap((folder) => readdirSync(join(root, folder), { recursive: true }).map((file) => join(root, folder, String(file)))).sort();
   const sources = files.filter((file) => /(?<!\.test)\.ts$/.test(file));
-  const classes = new Map(sources.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^export (?:abstract )?class (\w+)/gm)].map(([, name]) => [name, file] as const)));
+  const classes = new Map<string, string>();
+  for (const file of sources) {
+    for (const [, name] of readFileSync(file, 'utf8').matchAll(/^export (?:abstract )?class (\w+)/gm)) {
+      if (classes.has(name)) throw new Error(`Two classes are called ${name}: one in ${relative(root, classes.get(name)!)}, one in ${relative(root, file)}`);
+      classes.set(name, file);
+    }
+  }
   const skins = files.filter((file) => file.endsWith('.skin.xml')).flatMap(readSkins);
   return { classes, skins: skins.map((skin) => (classes.has(skin.wearer) ? skin : { ...skin, wearer: basename(skin.file, '.skin.xml') })) };
 }

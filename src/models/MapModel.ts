@@ -51,9 +51,6 @@ export class MapModel {
   flyNpcLevel = 0;
   /** When it was chosen. */
   flyNpcTime = 0;
-  /** The farming garrison that is being called back. */
-  tuntianRecallPosX = 0;
-  tuntianRecallPosY = 0;
   targetX?: number;
   targetY?: number;
 

@@ -21,6 +21,8 @@ export interface ChatLine {
   color?: string;
   /** Who says it, where it is not the realm. */
   voice?: Voice;
+  /** What the chat itself says, as plain text. */
+  note?: string;
 }
 
 /** The names of the faces: 00 to 05, 10 to 15 and so on. */

@@ -35,7 +35,10 @@ const label = (key: string): string => `[${LangChat.sentence(key)}]`;
 export const filter = (text: string): string => CharUtils.instance.filterHtml1(LangWord.filter.mask(cut(text, LONGEST)));
 
 /** A line in the chat's own words. */
-export const note = (channel: number, key: string, color: string = C.COLOR_EMERGENCY, ...values: string[]): ChatLine => ({ channel, color, content: span(color, LangChat.sentence(key, ...values)) });
+export function note(channel: number, key: string, color: string = C.COLOR_EMERGENCY, ...values: string[]): ChatLine {
+  const text = LangChat.sentence(key, ...values);
+  return { channel, color, content: span(color, text), note: text };
+}
 
 /** What the realm tells, as the server has written it. */
 const told = (channel: number, color: string, text: string, from = 'netSystemReceive'): ChatLine => ({ channel, color, content: span(C.COLOR_EMERGENCY, label(from)) + span(color, text) });

@@ -8,6 +8,8 @@ const range = (from: number, to: number): number[] => Array.from({ length: to - 
 /** The portraits of men and of women, in the order in which one leafs through them. */
 const portraits = [[...range(1, 45), ...range(51, 57)], range(46, 50)];
 
+export const fits = (portrait: number, sex: number): boolean => portraits[sex].includes(portrait);
+
 /** The portrait before (-1) or after (1) the present one. */
 export function nextPortrait(sex: number, portrait: number, step: -1 | 1): number {
   const ring = portraits[sex];

@@ -46,7 +46,7 @@ const REFUSAL = new RegExp([
   '必[须需]|方可|才[能可会]|需要先|需要?一个|要消耗|请先|请(选择|输入|填写|正确)|再试|已经(使用|收藏|开启)',
 ].join('|'));
 /** What begins with a success is none, whatever it goes on to say. */
-const SUCCESS = /^恭喜|^[^不没未，。！]*(成功|获得|得到)/;
+const SUCCESS = /^恭喜|^爆出|^[^不没未，。！]*(成功|获得|得到)/;
 
 /** A text, or a picture with one, that floats over the game for a moment. */
 class HintLabel extends DisplayObject {

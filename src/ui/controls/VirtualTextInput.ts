@@ -60,11 +60,16 @@ export class VirtualTextInput extends TextInput {
     this.element.inputMode = this.hasKeyboard ? 'none' : this.isNumeric ? 'numeric' : '';
   }
 
-  /** Who clicks into a number wants another one, as on a phone. Some browsers set their caret only after the click. */
+  /** Who clicks into a number wants another one, as on a phone. */
   private markNumber(): void {
-    const { isNew, element, text } = this;
+    if (this.isNew) this.mark();
     this.isNew = false;
-    if (!isNew || !this.isNumeric) return;
+  }
+
+  /** Some browsers set their caret only after the click. */
+  private mark(): void {
+    const { element, text } = this;
+    if (!this.isNumeric) return;
     element.select();
     setTimeout(() => this.text === text && element.selectionStart === element.selectionEnd && element.select());
   }
@@ -72,7 +77,7 @@ export class VirtualTextInput extends TextInput {
   private openKeyboard(): void {
     if (!this.hasKeyboard || !this.enabled) return;
     // Who touches a number wants another one.
-    if (this.isNumeric) this.element.select();
+    this.mark();
     KeyboardDataCache.instance.followKeyBoardDistance = this.distance;
     WndUtils.openByEvent(KeyboardEventType.OPEN_KEYBOARD, KeyboardWinType.Keyboard_VirtualKeyBoardWnd, { key: this.key, field: this }, { isModal: false });
   }

@@ -1,3 +1,4 @@
+import { GlobalMessage } from '../../../core/GlobalMessage';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -81,7 +82,7 @@ export class ChatWnd extends NormalWnd {
       this.lblSpeech.type(`${this.lblSpeech.text}\\${num} `);
       WndUtils.closeByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_FaceWnd);
     });
-    hearChat((type, handler) => this.listen(type, handler), (line) => this.addContent(line));
+    hearChat((type, handler) => this.listen(type, handler), (line) => this.answer(line));
     for (const area of this.areas) area.on('link', ({ data: name }: any) => talkTo(name));
   }
 
@@ -167,15 +168,22 @@ export class ChatWnd extends NormalWnd {
     if (!said) return;
     const { typeChannel, reconnectedTimes } = ChatDataCache.instance;
     const way = ({ [-1]: 'person', 1: 'union' } as const)[typeChannel] ?? 'world';
-    if (!ChatServer.instance.connected && reconnectedTimes >= ChatDataCache.MOST_ATTEMPTS) return this.addContent(note(ways[way].channel, 'connectError'));
+    if (!ChatServer.instance.connected && reconnectedTimes >= ChatDataCache.MOST_ATTEMPTS) return this.answer(note(ways[way].channel, 'connectError'));
     const accepted = Date.now() - this.spokenAt >= ChatDataCache.SPEECH_INTERVAL;
     if (accepted) {
       this.spokenAt = Date.now();
       this.lblSpeech.text = '';
     }
     const refusal = way === 'world' && UserInfoModel.nMark < LEAST_REPUTE ? 'netWorldMark' : accepted ? '' : 'onSendData3';
-    if (refusal) this.addContent(note(ways[way].channel, refusal));
+    if (refusal) this.answer(note(ways[way].channel, refusal));
     else this.say(way, filter(said));
+  }
+
+  /** What becomes of his words is told in passing, too, where its line cannot be seen now. */
+  private answer(line: ChatLine): void {
+    this.addContent(line);
+    const isSeen = this._chatContent.visible && tabsOf(line.channel).includes(this._switch.selectedIndex);
+    if (line.note && !isSeen) GlobalMessage.getInstance().showText(line.note);
   }
 
   private say(way: Voice['way'], content: string): void {

@@ -102,9 +102,9 @@ export class CompeteScene extends Scene {
     return this.contest.now()?.phase === 'fight';
   }
 
-  /** Before the player comes in, the way out hangs on the notice. */
+  /** Before the player comes in, the way out hangs on the notice. Then no key gives up his place, until the ranking is there. */
   override stepBack(): boolean {
-    if (!this.intro.visible) return super.stepBack();
+    if (!this.intro.visible) return !!this.contest.cache.rankingData && super.stepBack();
     WndOpenUtils.showLastScene();
     return true;
   }

@@ -125,11 +125,11 @@ export class FieldScene extends Scene<undefined> {
     super.comeBack();
   }
 
-  /** Before the player comes in, the way out hangs on the notice. */
+  /** Before the player comes in, the way out hangs on the notice. Then no key gives up his place. */
   override stepBack(): boolean {
-    if (!this._introView.visible) return super.stepBack();
-    WndOpenUtils.showLastScene();
-    return true;
+    const isBefore = this._introView.visible;
+    if (isBefore) WndOpenUtils.showLastScene();
+    return isBefore;
   }
 
   private endVisit(): void {

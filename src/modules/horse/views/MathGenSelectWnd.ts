@@ -25,6 +25,7 @@ export class MathGenSelectWnd extends NormalWnd<{ type: number }> {
 
   protected override updateWindow(): void {
     this._title!.text = sentence(this.question);
+    this._list.none = sentence(this.data.type === MATCH_HORSE ? 'HorseMatch_none' : 'FieldModule7');
     this.entrants = [];
     this.list();
   }

@@ -10,7 +10,7 @@ import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
 import { LoginEventType } from '../LoginEventType';
-import { drawNames, FEMALE, MALE, nextPortrait } from '../newLord';
+import { drawNames, FEMALE, fits, MALE, nextPortrait } from '../newLord';
 import { LoginCreateRoleGenItem, type LoginCreateRoleGenView } from './LoginCreateRoleGenView';
 import { LoginScene } from './LoginScene';
 
@@ -42,12 +42,13 @@ export class LoginCreateRoleWnd extends LoginScene {
     this._btnSelectLeft.on('tap', () => this.showPortrait(nextPortrait(this.sex, this.portrait, -1)));
     this._btnSelectRight.on('tap', () => this.showPortrait(nextPortrait(this.sex, this.portrait, 1)));
     this._btnSaizi.on('tap', this.throwDice, this);
-    this.male.on('change', () => this.chooseSex(MALE, 1));
-    this.female.on('change', () => this.chooseSex(FEMALE, 46));
+    this.male.on('change', () => this.chooseSex(MALE));
+    this.female.on('change', () => this.chooseSex(FEMALE));
     this._btnCreate.on('tap', this.createRole, this);
     this.leadOn(this._txtName, this._txtCity);
-    this._txtCity.on('enter', () => this._btnCreate.enabled && this.createRole());
-    this.listen(LoginCreateRoleGenItem.CREATEROLE_CHANGEROLEGEN, () => this.showPortrait(this._roleGen.getPic()));
+    // On a phone this key only ends the typing: a face, a province and a general are still to be chosen.
+    this._txtCity.on('enter', () => this._btnCreate.element.focus());
+    this.listen(LoginCreateRoleGenItem.CREATEROLE_CHANGEROLEGEN, () => fits(this._roleGen.getPic(), this.sex) && this.showPortrait(this._roleGen.getPic()));
     this.listen(LoginEventType.MSG_LOGIN_RESULT, () => (this._btnCreate.enabled = true));
   }
 
@@ -69,21 +70,16 @@ export class LoginCreateRoleWnd extends LoginScene {
     this._imgHead.source = `head_${portrait}`;
   }
 
-  private showSex(sex: number): void {
+  private chooseSex(sex: number): void {
     this.sex = sex;
     (sex === MALE ? this.male : this.female).selected = true;
-  }
-
-  private chooseSex(sex: number, portrait: number): void {
-    this.showSex(sex);
-    this.showPortrait(portrait);
+    if (!fits(this.portrait, sex)) this.showPortrait(nextPortrait(sex, this.portrait, 1));
     this.drawName();
   }
 
   /** Chance gives a new lord, man or woman, and his names. */
   private throwDice(): void {
-    this.showSex(Math.random() > 0.5 ? FEMALE : MALE);
-    this.drawName();
+    this.chooseSex(Math.random() > 0.5 ? FEMALE : MALE);
   }
 
   private drawName(): void {

@@ -1,9 +1,12 @@
 import { listen } from '../../../core/listen';
+import type { WindowBase } from '../../../core/WindowBase';
+import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import type { TouchPoint } from '../../../platform/display/events';
+import { getClassByName } from '../../../platform/registry';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { BarView } from './BarView';
@@ -29,8 +32,8 @@ export class OperatorRightView extends BarView {
       listen(this, WorldmapEventType[`${step}_REQUEST`], () => (this.isTyping &&= this.fields.some(hasFocus)));
       listen(this, WorldmapEventType[`${step}_REPLAY`], () => this.isTyping || this.show(UserInfoModel.nXCenter, UserInfoModel.nYCenter));
     }
-    // So has whoever touches something else: a mouse leaves him the field.
-    const touch = ({ target }: TouchPoint): void => void (this.isTyping &&= this.contains(target));
+    // So has whoever touches something else than the keyboard on the screen: a mouse leaves him the field.
+    const touch = ({ target }: TouchPoint): void => void (this.isTyping &&= this.contains(target) || isKeyboardOpen());
     this.on('added', () => this.stage!.on('begin', touch)).on('removed', () => this.stage!.off('begin', touch));
   }
 
@@ -70,6 +73,11 @@ export class OperatorRightView extends BarView {
 }
 
 const hasFocus = ({ element }: TextInput): boolean => document.activeElement === element;
+
+function isKeyboardOpen(): boolean {
+  const keyboard = getClassByName<WindowBase>('VirtualKeyBoardWnd');
+  return !!keyboard && WndUtils.hasWindow(keyboard);
+}
 
 /** Nothing for a text that is no number. */
 function cellOf(text: string): number | undefined {

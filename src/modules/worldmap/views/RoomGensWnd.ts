@@ -47,12 +47,15 @@ export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
     this.btnGuwu.included = this.war > 0;
     this.btnKunxiansuo.included = false;
     this.fill();
-    this._list.selectedIndex = 0;
-    this.showChampion();
   }
 
+  /** Whoever is chosen stays so. */
   protected fill(): void {
-    this._list.dataProvider = this.gens.flatMap((id) => GeneralArrModel.getGeneralById(id) ?? []);
+    const chosen = this._list.selectedItem?.nId;
+    const generals = this.gens.flatMap((id) => GeneralArrModel.getGeneralById(id) ?? []);
+    this._list.dataProvider = generals;
+    this._list.selectedIndex = Math.max(generals.findIndex(({ nId }) => nId === chosen), 0);
+    this.showChampion();
   }
 
   private showChampion(): void {

@@ -11,13 +11,14 @@ import { bag, generalsOf } from './lords/estate';
 import { horsesOf } from './lords/horses';
 import { purseOf } from './lords/purse';
 import { offersOf } from './lords/tavern';
+import { sciencesOf } from './lords/works';
 import { startServer } from './main';
 import { Visitor } from './testing/visitor';
 import { landsOf } from './war/lands';
 import { ordersOf } from './war/orders.ts';
 import { seats } from './war/realm';
 import { citiesOf } from './world/cities';
-import { later, onSecond, passTime, until } from './world/clock';
+import { later, now, onSecond, passTime, until } from './world/clock';
 import { allPlaces } from './world/map';
 
 passTime(until(12));
@@ -166,8 +167,25 @@ test('a battle that he asks for on one device plays only there', async () => {
   for (const page of pages) page.heard.length = 0;
   await pages[0].ask('NET_COMM_TOWER_NPC_ATTACK', { gens: [general.nId], inspire: 0 });
   await pages[1].ask('NET_COMM_CITYINFO', {});
+  const notices = (): number[] => pages.map(({ heard }) => heard.filter((name) => name === 'NET_COMM_NOTIFY_WARREPORT').length);
   // Both light their dots.
-  expect(pages.map(({ heard }) => heard.filter((name) => name === 'NET_COMM_NOTIFY_WARREPORT').length)).toEqual([2, 1]);
+  expect(notices()).toEqual([2, 1]);
+  // So does one in a room that he has entered there, once others have come.
+  await pages[0].ask('NET_COMM_BATTLEROOMCREATFAST', { image: 1, level: rules.battle_task[0].nLevel, alliance: 0, count: 8 });
+  await pages[1].ask('NET_COMM_CITYINFO', {});
+  await expect.poll(async () => (await pages[0].ask('NET_COMM_BATTLEROOMBEGIN', {})).nResult).toBe(1);
+  await pages[1].ask('NET_COMM_CITYINFO', {});
+  expect(notices()).toEqual([4, 2]);
+});
+
+test('a research that both his devices ask to end ends once, on both', async () => {
+  const pages = [await lord('曹冲'), await Visitor.enter(socketPort, '曹冲', 'x')];
+  const [science] = sciencesOf(server.accounts.byNickname('曹冲')!);
+  const { nType, nLevel } = Object.assign(science, { nCityId: pages[0].city, end: now() });
+  const replies = await Promise.all(pages.map((page) => page.ask('NET_COMM_SCIENCEUPCOMPLETE', { nType })));
+  for (const page of pages) await page.ask('NET_COMM_CITYINFO', {});
+  expect([replies.map(({ nResult }) => nResult), science.nLevel]).toEqual([[1, 1], nLevel + 1]);
+  expect(pages.flatMap(({ heard }) => heard)).not.toContain('NET_COMM_SCIENCEUPCOMPLETE');
 });
 
 test.each([

@@ -123,8 +123,9 @@ test('at the market ingots become wood, and wood becomes gold', async () => {
     await player.sees(question);
     await player.page.keyboard.press('Enter');
   }
-  await expect.poll(() => stock().nGold).toBeGreaterThan(before.nGold);
-  expect(stock().nWood).toBeLessThan(before.nWood + 20000000);
+  await expect.poll(() => stock().nWood).toBeLessThan(before.nWood + 20000000);
+  // More than the taxes of a few seconds.
+  expect(stock().nGold).toBeGreaterThan(before.nGold + 1000000);
   expect(player.errors).toEqual([]);
 });
 

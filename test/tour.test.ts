@@ -1,4 +1,3 @@
-import { basename } from 'node:path';
 import { expect, test } from 'vitest';
 import { offer } from '../server/lords/tavern.ts';
 import { game } from './game';
@@ -12,8 +11,6 @@ interface Door {
   type: number;
   view: string;
 }
-
-const views = new Set(Object.keys(import.meta.glob('../src/modules/*/views/*.ts')).map((file) => basename(file, '.ts')));
 
 /** In the page: what every module says it can open. */
 const doors = (): Door[] =>
@@ -77,7 +74,6 @@ test('every window of every module opens whole', async () => {
   await player.page.evaluate(watchTexts);
   const problems: Record<string, string[]> = {};
   for (const door of await player.page.evaluate(doors)) {
-    if (!views.has(door.view)) continue;
     const found = await visit(player, door, complaints);
     if (found.length) problems[door.view] = found;
   }
@@ -91,7 +87,6 @@ test('on the smallest phone every text stands free, and a finger hits what it me
   const player = await veteran('蜀汉名媛月英', '荆襄九郡联盟', 'low');
   const problems: Record<string, string[]> = {};
   for (const { event, type, view } of await player.page.evaluate(doors)) {
-    if (!views.has(view)) continue;
     await player.open(event, type, samples[view]);
     await player.sees(view);
     const { texts, targets } = await player.page.evaluate(measure, view);

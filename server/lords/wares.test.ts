@@ -212,7 +212,12 @@ const proofs: readonly (readonly [about: RegExp, proof: (buyer: Buyer, found: Re
     return isCalled && (who === '立即来一批' || offersOf(b.lord).present.some(({ nType }) => find(rules.general_condition, 'nID', nType)!.nMoney > 200000));
   }],
   [/在商会购买装备/, (b) => b.pays('NET_COMM_TRADE_EQUIP_BUY', { order: b.ask('NET_COMM_TRADE_EQUIP_LIST', { page: 1 }).arr[0].nId })],
-  [/钓鱼/, (b) => (b.ask('NET_COMM_GARDENFISHINGEXBEGIN'), b.pays('NET_COMM_GARDENFISHINGEXEND'))],
+  // The fish may bring another rod.
+  [/钓鱼/, (b) => {
+    b.ask('NET_COMM_GARDENFISHINGEXBEGIN');
+    const before = b.held;
+    return b.ask('NET_COMM_GARDENFISHINGEXEND').nSubType === b.item || b.held < before;
+  }],
   [/赠送珍宝/, (b) => b.pays('NET_COMM_PROP_MAIL_SEND', { nType: 7075, name: newLord().nickname })],
   [/觉醒/, (b) => b.pays('NET_COMM_GENERAL_AWAKE', { genId: b.general.nId })],
   [/召唤兽升级/, (b) => b.pays('NET_COMM_PET_UPGRADE', talentOf(b, 'pet'))],

@@ -34,7 +34,7 @@ export default {
   NET_COMM_CAMPENLISTCOMPLETE: (player, { city, id }) => {
     const camp = campOf(player, city);
     const [first] = running(camp.jobs);
-    if (first?.id !== id || !isOver(first.end)) return { nCityId: city, nDBid: id, nDelay: first ? left(first.end) : 0, nResult: -1 };
+    if (first?.id !== id || !isOver(first.end)) return { nCityId: city, nDBid: id, nDelay: first?.id === id ? left(first.end) : 0, nResult: -1 };
     change(camp, first.type, first.num);
     did(player, `enlist ${first.type}`, first.num);
     camp.jobs.shift();

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { MOST_PRINCESSES, TOP_TITLE } from '../../src/rules/limits.ts';
+import { FIRST_JEWEL, MOST_PRINCESSES, TOP_TITLE } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, take } from '../lords/estate.ts';
@@ -12,7 +12,6 @@ import { perPlayer, type Player } from '../world/player.ts';
 
 const PREGNANT = 1;
 const TERM = 3 * 86400;
-const FIRST_JEWEL = 401;
 
 /** What a gift box brings on a first date, and how many orders go with it. */
 const BOXES: Readonly<Record<number, { feel: number; orders: number }>> = {
@@ -29,8 +28,8 @@ const newPrincess = (nType: number, nEvaluate: number, nTitle = 0) =>
 export const householdOf = perPlayer(() => {
   const princesses = beauties.slice(0, 4).map(({ nId }, i) => newPrincess(nId, 6 - i, 3 * (3 - i)));
   Object.assign(princesses[0], { nLuckNum: 5, nChildType: 1, nCreateTime: now() - 40 * 7 * 86400 });
-  return { princesses, jewels: new Map([[401, 5], [402, 5]]), opened: 402, shows: 4, free: 0 };
-}, () => ({ princesses: [], jewels: new Map([[401, 2]]), opened: 401, shows: 0, free: 1 }));
+  return { princesses, jewels: new Map([[FIRST_JEWEL, 5], [FIRST_JEWEL + 1, 5]]), opened: FIRST_JEWEL + 1, shows: 4, free: 0 };
+}, () => ({ princesses: [], jewels: new Map([[FIRST_JEWEL, 2]]), opened: FIRST_JEWEL, shows: 0, free: 1 }));
 
 /** The affection that a title takes. */
 function threshold(type: number, title: number): number {

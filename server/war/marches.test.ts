@@ -7,7 +7,7 @@ import { freeSoldiers } from '../lords/camps';
 import { circleOf } from '../lords/circle';
 import { stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
-import { effectsOf, find, generalsOf, give, left, type General } from '../lords/estate';
+import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
@@ -171,6 +171,7 @@ test('a report is kept for three days', () => {
 
 const second = (): number => citiesOf(robber)[1].id;
 const givenUp = (city: number): void => void (cities.get(city)!.owner = victim);
+const crowded = (city: number): void => void generalsOf(robber).push(...Array.from({ length: C.CITY_GEN_NUM }, () => newGeneral(city, 1, 0)));
 const meadow = (): number => {
   const [x, y] = cellAt(home);
   return Array.from({ length: 900 }, (_, i) => cellId(x + 12 + (i % 30), y + 12 + Math.floor(i / 30))).find((id) => isFree(id) && hasRoom(...cellAt(id)))!;
@@ -194,6 +195,7 @@ const vain: { who: string; type: number; kind: number; to: () => number; change:
   { who: 'a transport', type: C.CAMPAIGN_TYPE_TRANSPORT, kind: 2, to: second, change: givenUp, load: { goods: { gold: 0, rice: 500, wood: 0, iron: 0 } } },
   { who: 'who brings recruits', type: C.CAMPAIGN_TYPE_SOLDIER, kind: 3, to: second, change: givenUp, load: { soldierType: 5, soldiers: 77 } },
   { who: 'who moves', type: C.CAMPAIGN_TYPE_DISPATCH, kind: 3, to: second, change: givenUp, stays: true },
+  { who: 'who moves to a full city', type: C.CAMPAIGN_TYPE_DISPATCH, kind: 3, to: second, change: crowded, stays: true },
   { who: 'a garrison', type: C.CAMPAIGN_TYPE_GARRISON, kind: 3, to: allied, change: parted, stays: true },
   { who: 'a farmer', type: C.CAMPAIGN_TYPE_TUNTIAN, kind: 3, to: meadow, change: settled, stays: true },
   { who: 'a founder', type: C.CAMPAIGN_TYPE_CREATCITY, kind: 5, to: meadow, change: settled, stays: true },
@@ -276,6 +278,16 @@ test.each<[who: string, days: [older: number, younger: number], prefecture: numb
   find(buildingsOf(younger, id), 'type', C.BUILDING_CAPTAIN)!.level = level;
   const fight = (player: Player, enemy: Player): number => refuse(player, citiesOf(player)[0].id, citiesOf(enemy)[0].id, []);
   expect([fight(older, younger), fight(younger, older)]).toEqual(refusals);
+});
+
+test('whoever comes to a city finds a place of his own there, and in the rest house once the formation is full', () => {
+  const inCity = () => generalsOf(robber).filter(({ nCity }) => nCity === second()).map(({ nPos }) => nPos);
+  generalsOf(robber).push(...Array.from({ length: 11 }, (_, pos) => newGeneral(home, 1, pos)));
+  const ids = generalsOf(robber).filter(({ nCity, nState }) => nCity === home && !nState).map(({ nId }) => nId);
+  const march = depart(robber, C.CAMPAIGN_TYPE_DISPATCH, home, second(), ids) as March;
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  expect(inCity().sort((a, b) => b - a)).toEqual([11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0, ...inCity().slice(12).map((_, i) => -1 - i)]);
 });
 
 test('soldiers and generals are at once in another city while their lord has seen to it', () => {

@@ -4,7 +4,7 @@ import { distanceOf, marchGold, marchRice, marchTime, type Goods } from '../../s
 import { moveSoldiers } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { atHome, generalOf, generalsOf, isOver, left, nextId, type General } from '../lords/estate.ts';
+import { atHome, generalOf, generalsOf, isOver, isVacant, left, nextId, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { partings } from '../lords/unions.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
@@ -230,6 +230,7 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
+const isFull = ({ lord, target, generals }: March) => generalsOf(lord!).filter(({ nCity }) => nCity === target).length + generals.length > C.CITY_GEN_NUM && '那里已住满武将，武将正在返回。';
 const TAKEN = '此地已有他人，武将正在返回。';
 
 /** What keeps a march from doing what it came for, in words, because something has changed there meanwhile. */
@@ -239,7 +240,7 @@ const hindrances: Readonly<Record<number, (march: March) => string | false>> = {
   [C.CAMPAIGN_TYPE_NPC]: isGone,
   [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: isGone,
   [C.CAMPAIGN_TYPE_TRANSPORT]: isLost,
-  [C.CAMPAIGN_TYPE_DISPATCH]: isLost,
+  [C.CAMPAIGN_TYPE_DISPATCH]: (march) => isLost(march) || isFull(march),
   [C.CAMPAIGN_TYPE_SOLDIER]: isLost,
   [C.CAMPAIGN_TYPE_GARRISON]: ({ lord, target, generals }) => refuseGarrison(lord!, target, generals.length) < 0 && '那里不再接纳您的驻军，武将正在返回。',
   [C.CAMPAIGN_TYPE_TUNTIAN]: ({ lord, target }) => (!isFree(target) ? TAKEN : farmsOf(lord!) >= citiesOf(lord!).length && '您的屯田已达上限，武将正在返回。'),
@@ -314,13 +315,12 @@ function found({ lord, target, cityName, type }: March, generals: General[]): tr
   return settle(lord!, target, generals);
 }
 
+/** Those of a city: its formation, then its rest house from -1 down. */
+const PLACES = Array.from({ length: C.CITY_GEN_NUM }, (_, i) => (i < C.CITY_GEN_ACTIVE_NUM ? i : C.CITY_GEN_ACTIVE_NUM - 1 - i));
+
 /** Generals live in another city from now on. */
 function settle(player: Player, city: number, generals: readonly General[]): true {
-  for (const general of generals) {
-    const taken = new Set(generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nPos }) => nPos));
-    const free = Array.from({ length: C.CITY_GEN_ACTIVE_NUM }, (_, pos) => pos).find((pos) => !taken.has(pos));
-    Object.assign(general, { nPos: free ?? -1, nCity: city, nState: C.GEN_STATE_NOR });
-  }
+  for (const general of generals) Object.assign(general, { nPos: PLACES.find((pos) => isVacant(player, city, pos)), nCity: city, nState: C.GEN_STATE_NOR });
   return true;
 }
 

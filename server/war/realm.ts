@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { FiveStats } from '../../src/models/FiveStats.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
-import { STOCKS } from '../../src/rules/limits.ts';
+import { STOCKS, towerFactor } from '../../src/rules/limits.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { earn } from '../lords/economy.ts';
 import { generalsOf } from '../lords/estate.ts';
@@ -78,9 +78,8 @@ const isPlayer = (lord: Seat['lord']): lord is Player => !!lord && 'account' in 
 export const seatsOf = (lord: Seat['lord']): Seat[] => seats.filter((seat) => seat.lord === lord);
 export const flagOver = ({ lord }: Seat) => (isPlayer(lord) ? flagsOf(lord) : lord?.flag);
 const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
-const factorOf = ({ kind }: Seat): number => kind + 1;
 
-givers.add((player) => seatsOf(player).map((seat) => giftOf(seat.rule).map((gift) => gift * factorOf(seat)) as FiveStats));
+givers.add((player) => seatsOf(player).map((seat) => giftOf(seat.rule).map((gift) => gift * towerFactor(seat.kind)) as FiveStats));
 
 /** The strengths of the garrisons. Even the least city brings in an hour what a young lord's does in days. */
 const [LEAST, GREATEST] = [10, 33];
@@ -108,7 +107,7 @@ export function harvest(seat: Seat, city: number): Partial<Costs> | undefined {
   const hours = Math.min(Math.floor((now() - seat.harvested) / HOUR), FULL);
   if (!isPlayer(seat.lord) || hours < 1) return undefined;
   seat.harvested = now();
-  const goods = { [STOCKS[seat.rule.nResKind]]: seat.rule.nResNum * 10_000 * factorOf(seat) * hours };
+  const goods = { [STOCKS[seat.rule.nResKind]]: seat.rule.nResNum * 10_000 * towerFactor(seat.kind) * hours };
   earn(seat.lord, goods, city);
   return goods;
 }
@@ -117,7 +116,7 @@ export function harvest(seat: Seat, city: number): Partial<Costs> | undefined {
 export function souls(seat: Seat): number {
   const hours = Math.min(Math.floor((now() - seat.prayed) / HOUR), FULL);
   if (hours) seat.prayed = now();
-  return 2 * hours * factorOf(seat);
+  return 2 * hours * towerFactor(seat.kind);
 }
 
 interface Challenge {

@@ -31,10 +31,10 @@ export function clash(attackers: readonly Side[], defenders: readonly Side[]): C
   return { winner: rows[0].length ? 1 : -1, left, battles };
 }
 
-/** What a battle has done to those who were there, and the report that the players get. `kind` names the battle. */
+/** What a battle has done to those who were there, and the report that the players get, each on the page on which he is there. `kind` names the battle. */
 export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number): void {
-  for (const { player, generals } of guests) {
+  for (const { player, page, generals } of guests) {
     comeOut(player, generals, left, battles);
-    if (player) fileReport(player, contestReport(player, subject, battles, kind));
+    if (player) fileReport(player, contestReport(player, subject, battles, kind), page);
   }
 }

@@ -283,17 +283,17 @@ interface Troop {
 /** A player sends generals to a room. They go at once; or a number says why not: -2 truce, -5 they cannot go, -6 he is in a room already, -84 he cannot pay for their inspiration. */
 export function muster(player: Player, troop: Troop): Guest | number {
   if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
-  return stayOf(player) ? -6 : enlist(player, troop);
+  return stayOf(player) ? -6 : enlist(player, troop, player.page);
 }
 
-function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
+function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop, page?: Page): Guest | number {
   const standing = ({ nCity, nPos, nState, nArmsNum }: General): boolean => nCity === city && nPos >= 0 && !nState && nArmsNum > 0;
   const generals = readyIn(player, city, ids ?? generalsOf(player).filter(standing).slice(0, 5).map(({ nId }) => nId));
   if (!generals) return -5;
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const guest: Guest = {
-    name: player.nickname, image, team, player, page: player.page, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
+    name: player.nickname, image, team, player, page, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
     side: () => ({ ...sideOf(player, generals, guest), legion: legionOf(player, second) }),
   };
   return guest;

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { TOURNAMENT_LENGTH, tournamentHour } from '../../src/modules/freefight/hours.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
-import { TOURNAMENT_GOLD, tournamentAward } from '../../src/rules/contests.ts';
+import { TOURNAMENT_GOLD, TOURNAMENT_PLACES, tournamentAward } from '../../src/rules/contests.ts';
 import { earn } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { dateAt, now } from '../world/clock.ts';
@@ -13,8 +13,6 @@ import { company, type Contest } from './contests.ts';
 import { soldiers, type Combatant } from './melee.ts';
 import { ordersOf } from './orders.ts';
 
-/** So many fight on each side. */
-const PLACES = 20;
 /** The lords of the computer, and how many of them are there before the first player. */
 const [LORDS, EARLY] = [36, 24];
 /** Seconds from one newcomer to the next. */
@@ -49,7 +47,7 @@ class Tournament extends Battlefield {
   }
 
   override get isFull(): boolean {
-    return Math.min(this.sizeOf(1), this.sizeOf(2)) >= PLACES;
+    return Math.min(this.sizeOf(1), this.sizeOf(2)) >= TOURNAMENT_PLACES;
   }
 
   protected override get nextTeam(): number {
@@ -86,7 +84,7 @@ class Tournament extends Battlefield {
 
   changeSide(player: Player): boolean {
     const own = this.armyOf(player);
-    if (!own || this.sizeOf(3 - own.team) >= PLACES || this.sizeOf(own.team) < 2 || this.order(player)) return false;
+    if (!own || this.sizeOf(3 - own.team) >= TOURNAMENT_PLACES || this.sizeOf(own.team) < 2 || this.order(player)) return false;
     own.team = 3 - own.team;
     this.tell('NET_COMM_OTHER_CHANGESIDE', { strName: own.name }, player);
     return true;

@@ -22,7 +22,7 @@ export function rungOf(level: number): number {
 export const strengthOf = ({ npc, size, army }: Place): number => (npc ? rungOf(npc) : army ? 2 + army : 2 + Math.floor(size / 60));
 
 const soldiers = [...rules.arms].sort((a, b) => a.nSeq - b.nSeq);
-/** Men of the sword, from the leaders of rebels to the names that everybody knows. */
+/** Men of the sword, from the leaders of rebels to the names that everybody knows. The first two are passed over at the start: a new lord may have chosen one of them himself. */
 const captains = rules.general_condition
   .filter(({ nLengend, nForce, nWit }) => !nLengend && nForce > Math.max(nWit, 36))
   .sort((a, b) => a.nForce + a.nCommand + a.nPower - (b.nForce + b.nCommand + b.nPower));
@@ -33,7 +33,7 @@ export function wildArmy(name: string, strength: number): Side {
   const best = Math.min(Math.round(at('soldiers', strength)), soldiers.length) - 1;
   const gear = 1 + at('gear', strength) / 100;
   const generals = Array.from({ length: Math.min(Math.max(Math.round(at('captains', strength)), 1), 12) }, (_, pos) => {
-    const general = newGeneral(0, captains[(strength + pos) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
+    const general = newGeneral(0, captains[(strength + pos + 1) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
     return schooled(Object.assign(general, {
       ...Object.fromEntries(STATS.map((stat) => [stat, general[stat] * gear])),
       nArmType: soldiers[Math.max(best - (pos % 3), 0)].nType, nArmsNum: Math.ceil((armsMax(general) * at('ranks', strength)) / 100),

@@ -2,6 +2,7 @@ import { onePerLord } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
+import { towerFactor } from '../rules/limits';
 import { GeneralArrModel } from './GeneralArrModel';
 import { npcNames } from './npcNames';
 import { readNumbers } from './numbers';
@@ -141,8 +142,7 @@ export class MapModel {
       const rule = Ini_Rules.ruleDominateWorldNpcDict[nLevel - ConstantGlobal.DOMIN_LEVEL_TO_INI];
       const gifts = readNumbers(`rule of the dominated city ${nLevel}`, rule, 'nForces', 'nWit', 'nPower', 'nCommand', 'nSpeed');
       if (!gifts) continue;
-      const factor = nKind === 1 ? 2 : nKind === 2 ? 3 : 1;
-      const [force, wit, power, command, speed] = gifts.map((gift) => Math.trunc(gift) * factor);
+      const [force, wit, power, command, speed] = gifts.map((gift) => Math.trunc(gift) * towerFactor(nKind));
       this.dominForceAdd += force;
       this.dominWitAdd += wit;
       this.dominPowerAdd += power;

@@ -5,7 +5,7 @@ import { WorldTimer } from '../core/WorldTimer';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
-import { MOST_PRINCESSES, TOP_TITLE } from '../rules/limits';
+import { FIRST_JEWEL, MOST_PRINCESSES, TOP_TITLE } from '../rules/limits';
 import { readNumbers } from './numbers';
 import { princessBonus } from './princessBonus';
 import { PrincessData, type PrincessReply } from './PrincessData';
@@ -51,7 +51,6 @@ export interface HouseholdReply {
   arrJewelryPrice: readonly JewelryPrice['netData'][];
 }
 
-const FIRST_JEWELRY = 401;
 const WEEK = 7 * 24 * 3600;
 
 /** The princesses' household: the princesses and their children, the jewelry, and what may be done there. */
@@ -87,7 +86,7 @@ export class PrincessModel {
   updatePrincessInfo(reply: HouseholdReply): void {
     this.showNum = reply.nShowNum;
     this.nShowFreeNum = reply.nShowFreeNum;
-    this.nJewelOpen = reply.nJewelryOpen === 0 ? FIRST_JEWELRY : reply.nJewelryOpen + 1;
+    this.nJewelOpen = reply.nJewelryOpen === 0 ? FIRST_JEWEL : reply.nJewelryOpen + 1;
     this.clear();
     for (const entry of reply.arrPrincess) {
       if (!readNumbers('princess of the reply', entry, 'nType', 'nTitle', 'nStatus', 'nFeel', 'nLuckNum', 'nChildType', 'nCreateTime')) continue;

@@ -4,6 +4,8 @@ import { ConstantGlobal as C } from './ConstantGlobal';
 export const SIGN_UP = 600;
 export const DOORS_CLOSE = SIGN_UP - 2;
 
+/** So many fight on each side of the tournament. */
+export const TOURNAMENT_PLACES = 20;
 /** What the tournament takes from a lord who has no order left. */
 export const TOURNAMENT_GOLD = 1_000_000;
 /** What its places win, each up to a rank. */

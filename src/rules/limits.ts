@@ -19,6 +19,8 @@ export const STAR_SOULS: readonly number[] = [10, 25, 50, 100, 200, 350, 500, 65
 /** The most princesses of a household, and the highest title of one. */
 export const MOST_PRINCESSES = 24;
 export const TOP_TITLE = 30;
+/** The jewels that make them happy have the numbers from here on. */
+export const FIRST_JEWEL = 401;
 
 /** The days for which a newcomer is protected. */
 export const NEWCOMER_DAYS = 10;
@@ -36,6 +38,9 @@ export const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPA
 
 /** What carries a land of a level to another cell. */
 export const carrierOf = (level: number): number => (level < 21 ? C.PROP_FEIXINGQI : C.PROP_FEIXINGBAO);
+
+/** What a city of the world gives, a soul tower gives twice, and a sky tower three times. */
+export const towerFactor = (kind: number): number => ({ 1: 2, 2: 3 })[kind] ?? 1;
 
 /** The skills that freeze whom they meet. */
 export const ICE_SKILLS: readonly number[] = [65, 68];

@@ -6,6 +6,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { towerFactor } from '../../rules/limits';
 import { generalName } from '../../rules/names';
 
 /** A city of the world, as the server tells of it. Moments are seconds on the server's clock. */
@@ -21,9 +22,6 @@ export const soulOf = ({ nGenSoulType }: DominCityInfo): string => generalName(n
 export const isHeld = ({ nStatus, strName }: DominCityInfo): boolean => nStatus > 0 && !!strName;
 export const isMine = (city: DominCityInfo): boolean => isHeld(city) && city.strName === UserInfoModel.strNickName;
 
-/** Soul towers give twice, sky towers three times as much. */
-export const factorOf = (kind: number): number => ({ 1: 2, 2: 3 })[whole(kind)] ?? 1;
-
 const BONUSES = [['nForces', 'Widget_EquipTip_init'], ['nWit', 'Widget_EquipTip_init_1'], ['nPower', 'Widget_EquipTip_init_2'], ['nCommand', 'npcAlert_lbl6'], ['nSpeed', 'Widget_EquipTip_init_6']] as const;
 
 /** What a city adds to all armies of its lord: one attribute, or its care for the wounded, which no tower raises. */
@@ -32,7 +30,7 @@ export function bonusOf(level: number, kind: number): string {
   const found = BONUSES.find(([stat]) => whole(rule?.[stat]) > 0);
   if (!rule || !found) return rule?.strAdd ?? '';
   const [stat, label] = found;
-  return `${sentence(label)}${stat === 'nCommand' ? '+' : ''}${whole(rule[stat]) * factorOf(kind)}`;
+  return `${sentence(label)}${stat === 'nCommand' ? '+' : ''}${whole(rule[stat]) * towerFactor(kind)}`;
 }
 
 /** What kind of city it is, from 0: it heals, or raises force, wit, power, command or speed. */
@@ -44,7 +42,7 @@ const WARDENS = [29, 26, 11, 14, 25];
 export const getPicByLevel = (level: number): number => WARDENS[traitOf(level)] ?? 15;
 
 /** What it brings in an hour, in ten thousands, and of what. */
-export const yieldOf = (level: number, kind: number) => ({ amount: whole(whole(ruleOf(level)?.nResNum) * factorOf(kind)), resource: SourceType.getNameByPackId(whole(ruleOf(level)?.nResKind)) });
+export const yieldOf = (level: number, kind: number) => ({ amount: whole(whole(ruleOf(level)?.nResNum) * towerFactor(kind)), resource: SourceType.getNameByPackId(whole(ruleOf(level)?.nResKind)) });
 
 const HOUR = 3600_000;
 const since = (seconds: number): number => WorldTimer.getTime() - seconds * 1000;

@@ -3,8 +3,8 @@ import type { RuleDict } from '../../rules/ConfigParser';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { ofKind, type Good } from '../../ui/controls/goods';
+import { FightBattleType } from './FightBattleType';
 import type { FightGeneralVo } from './FightGeneralVo';
-import type { FightPlayerVo } from './FightPlayerVo';
 import type { FightVo } from './FightVo';
 import { stepsOf } from './steps';
 
@@ -28,17 +28,17 @@ interface Prize {
   lord: string;
 }
 
-/** What a report comes to for the player. Those with whom he has come win and lose for him, also where he has no soldiers left. */
-export function outcomeOf(fights: readonly FightVo[], isComrade: (lord: string) => boolean): Outcome {
+/** In these lords attack together. */
+const JOINT: readonly number[] = [FightBattleType.TYPE_BATTLE, FightBattleType.TYPE_MINGCHENG];
+
+/** What a report of some kind comes to for the player. Those with whom he has come win and lose for him, also where he has no soldiers left. */
+export function outcomeOf(fights: readonly FightVo[], kind: number): Outcome {
   const losses: [number, number] = [0, 0];
   const credit: [number, number] = [0, 0];
   const prizes: Prize[] = [];
   const last = fights.at(-1)!;
-  const attack = (isHis: (lord: FightPlayerVo) => boolean): boolean | undefined => {
-    const fight = fights.findLast(({ attPlayer, defPlayer }) => isHis(attPlayer) || isHis(defPlayer));
-    return fight && isHis(fight.attPlayer);
-  };
-  const attacks = attack(({ owner }) => owner) ?? attack(({ name }) => isComrade(name));
+  const own = fights.findLast(({ attPlayer, defPlayer }) => attPlayer.owner || defPlayer.owner);
+  const attacks = own?.attPlayer.owner ?? (JOINT.includes(kind) || undefined);
   // Who only watches is with the victor.
   const side = attacks ?? last.battleResult!.result === 1;
   for (const fight of fights) {

@@ -4,7 +4,7 @@ import { GeneralData } from '../../models/GeneralData';
 import { PracticeData } from '../../models/PracticeData';
 import { PracticeModel } from '../../models/PracticeModel';
 import { serveRules } from '../../models/testing/rules';
-import { progressOf, realmState, standingOf } from './standing';
+import { nextGains, progressOf, realmState, standingOf } from './standing';
 
 const { general_condition, general_practice_condition, general_breach_condition } = rules;
 serveRules({ general_condition, general_practice_condition, general_breach_condition });
@@ -34,6 +34,16 @@ test('the ground shows how he stands; the end of a breakthrough until it was see
 test('the fuse burns from 0 to 1, whatever time the server tells', () => {
   // He takes four times as long as the rule says: 400 s for a tribulation, 640 s to heal.
   expect([progressOf(somebody(10, RESCUE, 100)), progressOf(somebody(10, HEALING, 480)), progressOf(somebody(4, UPGRADE, 1e6)), progressOf(somebody(4, NORMAL))]).toEqual([0.75, 0.25, 0, 0]);
+});
+
+test.each([[4, NORMAL], [9, NORMAL], [10, SUCCESS], [15, NORMAL]])('the next level brings what the ground promises at level %i', (level, status) => {
+  const general = Object.assign(somebody(level, status), { nLevel: 50 });
+  general.grow([300, 200, 250, 150, 333]);
+  const [before, promised] = [[...general.stats], nextGains(general)];
+  Object.assign(general.practiceData!, { nLevel: level + 1, nStatus: level === 9 ? LIGHTNING : NORMAL });
+  PracticeModel.instance.practiceUpgradeComplete(general);
+  expect(general.stats.map((stat, i) => stat - before[i])).toEqual(promised.map((gain) => expect.closeTo(gain)));
+  expect(promised[0]).toBeGreaterThan(0);
 });
 
 test.each([

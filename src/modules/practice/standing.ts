@@ -3,6 +3,7 @@ import type { GeneralData } from '../../models/GeneralData';
 import { PracticeModel } from '../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../models/PracticeSkillUtils';
 import { exact } from '../../rules/exact';
+import { baqiGift } from '../../rules/gifts';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 
 /** The panels of the training ground, one for each state of a general; the breakthrough has three forms. */
@@ -48,7 +49,6 @@ export function realmState(realm: number, level: number, status: number): { reac
 export function nextGains(general: GeneralData): FiveStats {
   const gains = PracticeModel.instance.getNextLevelPropertyAdd(general);
   if (general.practiceLevel < PracticeModel.SKILL_BAQI_LEVEL) return gains;
-  const given = general.givenBy('baqi');
-  const tenths = [4, 0, 3, 0, 0];
-  return mapStats(gains, (gain, i) => exact(gain + Math.floor((tenths[i] * (general.nQuick + gains[4])) / 10) - given[i]));
+  const [given, gift] = [general.givenBy('baqi'), baqiGift(general.nQuick + gains[4])];
+  return mapStats(gains, (gain, i) => exact(gain + gift[i] - given[i]));
 }

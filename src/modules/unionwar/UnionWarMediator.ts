@@ -30,7 +30,7 @@ export class UnionWarMediator extends BaseMediator {
   /** Whoever has wandered off finds his room behind the door of the war. */
   protected override viewOf(e: UIParamEvent): string | undefined {
     const view = super.viewOf(e);
-    return view === 'UnionWarMapScene' && UnionWarDataCache.instance.strCaptain ? 'UnionWarRoomScene' : view;
+    return view === 'UnionWarMapScene' && UnionWarDataCache.instance.away.isOut ? 'UnionWarRoomScene' : view;
   }
 
   protected override addEvents(): void {

@@ -103,6 +103,7 @@ export class WingEquipProxy extends BaseProxy {
           return refresh(piece);
         }
         piece.nStatus = 0;
+        delete UserInfoModel.dictTimerHorseSpecialEquip[nEquipId];
         if (piece.isOfHorse) stable.horseSpecialEquipUpgradeComplete(nEquipId);
         else hall.wingEquipUpgradeComplete(nEquipId);
         hint('Quenlor_comm_upgrade_success');

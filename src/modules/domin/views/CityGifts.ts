@@ -2,9 +2,10 @@ import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { towerFactor } from '../../../rules/limits';
 import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
-import { factorOf, ruleOf, soulOf, yieldOf, type DominCityInfo } from '../cities';
+import { ruleOf, soulOf, yieldOf, type DominCityInfo } from '../cities';
 
 /** What a city brings its lord: goods by the hour, and the souls of a general. */
 export class CityGifts extends Component {
@@ -19,6 +20,6 @@ export class CityGifts extends Component {
     this.goods.good = itemGood(Number(ruleOf(nLevel)?.nResKind), '');
     this.lblGoods.text = `${resource}\n${amount}${sentence('npcAlert_lbl_2')}`;
     this.soul.source = `head_${Ini_Rules.ruleGeneralDict[nGenSoulType]?.nHeadPic}`;
-    this.lblSoul.text = `${soulOf(city)}\n${sentence('CutPage_tip_31')}${nKind > 0 ? `X${factorOf(nKind)}` : ''}`;
+    this.lblSoul.text = `${soulOf(city)}\n${sentence('CutPage_tip_31')}${nKind > 0 ? `X${towerFactor(nKind)}` : ''}`;
   }
 }

@@ -8,8 +8,6 @@ import { Component } from '../../../platform/display/Component';
 import type { Good } from '../../../ui/controls/goods';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { BattleDataCache } from '../../battle/BattleDataCache';
-import { PvpDataCache } from '../../pvp/PvpDataCache';
-import { ZhengbaDataCache } from '../../zhengba/ZhengbaDataCache';
 import { standardOf } from '../announcements';
 import { FightDataCache } from '../FightDataCache';
 import { FightDirector, wasFought } from '../FightDirector';
@@ -17,8 +15,6 @@ import type { FightVo } from '../FightVo';
 import { creditText, outcomeOf, prizeGood } from '../outcome';
 import { heroPicture } from '../pictures';
 
-/** From here lords go into battle together. */
-const ROOMS = [BattleDataCache, ZhengbaDataCache, PvpDataCache];
 /** How long it stays by itself, in seconds. */
 const STAY = 10;
 
@@ -47,7 +43,7 @@ export class FightResultWnd extends Component {
   }
 
   setData(fights: readonly FightVo[]): void {
-    const outcome = outcomeOf(fights, (lord) => ROOMS.some(({ instance }) => instance.members.has(lord)));
+    const outcome = outcomeOf(fights, FightDataCache.instance.currentType);
     const { result, losses, prizes, leader } = outcome;
     this._result.source = result;
     this.rays.visible = result === 'fight_shengli';

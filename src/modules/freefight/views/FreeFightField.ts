@@ -1,5 +1,6 @@
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
+import { TOURNAMENT_PLACES } from '../../../rules/contests';
 import { ArmyField } from '../../../ui/field/ArmyField';
 import type { FieldArms } from '../../../ui/field/FieldArms';
 import type { Lines } from '../../../ui/field/lines';
@@ -8,7 +9,6 @@ import { FreeFightModel } from '../FreeFightModel';
 type Fighter = Reply<'NET_COMM_FREEFIGHT_OTHER_JOIN'>;
 
 const ROWS = 4;
-const PLACES = 20;
 /** Seconds in which a newcomer or a turncoat takes his place. */
 const MARCH = 1.2;
 
@@ -47,7 +47,7 @@ export class FreeFightField extends ArmyField {
   /** The first free place of a side, from the front row back; nothing when all are taken. */
   private freePost(side: number): { col: number; row: number } | undefined {
     const taken = new Set(this.armiesOf(side).map(({ col, row }) => ROWS * col + row));
-    const place = Array.from({ length: PLACES }, (_, i) => i).find((i) => !taken.has(i));
+    const place = Array.from({ length: TOURNAMENT_PLACES }, (_, i) => i).find((i) => !taken.has(i));
     return place === undefined ? undefined : { col: Math.floor(place / ROWS), row: place % ROWS };
   }
 
@@ -65,7 +65,7 @@ export class FreeFightField extends ArmyField {
     const own = this.ownArmy;
     if (!own) return false;
     const others = this.armiesOf(3 - own.nSide);
-    return (others.length < PLACES || others.some(({ isDead }) => isDead)) && this.armiesOf(own.nSide).length > 1;
+    return (others.length < TOURNAMENT_PLACES || others.some(({ isDead }) => isDead)) && this.armiesOf(own.nSide).length > 1;
   }
 
   changeSide(name: string): void {

@@ -27,9 +27,8 @@ export interface Tray {
 }
 
 const CELL = [108, 116] as const;
-/** What stands around the cells of a window: spine, rim and rail. */
-const FRAME = [186, 80] as const;
-const SCROLL_BAR = 8;
+/** What stands around the cells of a window: spine, rim, rail and the groove of the scroll bar. */
+const FRAME = [194, 80] as const;
 
 /** Things are brought on a lacquer tray, and the player takes one. A window with a name of its own extends it and says what is on the tray. */
 export class PickerWnd<D = Tray> extends NormalWnd<D> {
@@ -70,7 +69,7 @@ export class PickerWnd<D = Tray> extends NormalWnd<D> {
     const { length } = this.tray.choices;
     const across = Math.min(6, Math.max(3, length > 15 ? 6 : Math.ceil(length / 3)));
     const lines = Math.min(3, Math.max(2, Math.ceil(length / across)));
-    this.width = FRAME[0] + across * CELL[0] + (length > across * lines ? SCROLL_BAR : 0);
+    this.width = FRAME[0] + across * CELL[0];
     this.height = FRAME[1] + lines * CELL[1];
   }
 

@@ -45,6 +45,12 @@ test('pages turn by button and by swipe, as far as there are any', async () => {
   expect(await turner.locator('.item.on').count()).toBe(0);
   await page.mouse.click(60, 40);
   expect(await turner.locator('.item.on').count()).toBe(1);
+  // After the browser's own menu Safari tells the next press as a move.
+  const next = turner.locator('.item.on + .item');
+  await next.evaluate((entry) => {
+    for (const [type, buttons] of [['pointermove', 1], ['pointerup', 0], ['click', 0]] as const) entry.dispatchEvent(new PointerEvent(type, { bubbles: true, pointerId: 1, buttons, detail: 1 }));
+    if (!entry.classList.contains('on')) throw new Error('The press is lost');
+  });
 });
 
 test('the page’s own scripts make controls by name, and what they brought to share with is theirs', async () => {

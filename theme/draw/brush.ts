@@ -78,14 +78,18 @@ export async function brushFont(): Promise<Uint8Array> {
     const at = places + 4 * glyphOf(font, text);
     return [glyphs + view.getUint32(at), glyphs + view.getUint32(at + 4)];
   };
-  const write = (text: string, contours: Contour[]): void => {
+  const write = (text: string, contours: Contour[], width?: number): void => {
     const [from, to] = placeOf(text);
     const glyph = glyphWith(contours);
     if (glyph.length > to - from) throw new Error(`The new ${text} does not fit into the place of the old one`);
     bytes.set(glyph, from);
+    // Where its ink begins is told beside its width, too: else it would run into the next sign.
+    const room = table('hmtx') + 4 * glyphOf(font, text);
+    if (width) view.setUint16(room, width);
+    view.setInt16(room + 2, Math.min(...contours.flat().map(([x]) => x)));
   };
   const [dot, , secondDot, , dipper] = contoursAt(view, placeOf('料')[0]);
   write('料', [contoursAt(view, placeOf('粮')[0])[4], dot, secondDot, dipper]);
-  write('1', [one]);
+  write('1', [one], 240);
   return bytes;
 }

@@ -26,7 +26,7 @@ export function followTouches(stage: Stage): void {
   const listen = <K extends 'pointerdown' | 'mousedown' | 'pointermove' | 'pointerover' | 'pointerout' | 'click' | 'keydown'>(type: K, handle: (e: HTMLElementEventMap[K]) => void): void =>
     stage.element.addEventListener(type, handle as EventListener);
 
-  listen('pointerdown', (e) => {
+  const press = (e: PointerEvent): void => {
     // Without this a touch screen sends every move to the element where the touch began.
     if (e.target instanceof Element && e.target.hasPointerCapture(e.pointerId)) e.target.releasePointerCapture(e.pointerId);
     const target = touched(stage, e);
@@ -39,7 +39,8 @@ export function followTouches(stage: Stage): void {
     if (!isMeant || e.button) return;
     begun.set(e.pointerId, target);
     announce('begin', target, e);
-  });
+  };
+  listen('pointerdown', press);
 
   // Enter still answers a question after a double click, or a click beside it.
   listen('mousedown', (e) => leavesFocus && e.preventDefault());
@@ -51,6 +52,8 @@ export function followTouches(stage: Stage): void {
   let met = false;
   listen('pointermove', (e) => {
     if (begun.has(e.pointerId)) return;
+    // Where the browser's menu has swallowed a release, Safari tells the next press as a move.
+    if (e.button === 0 && e.buttons === 1) return press(e);
     const target = touched(stage, e);
     if (met) announce('over', target, e);
     met = false;

@@ -18,7 +18,7 @@ const TEXTS: Record<number, string> = {
   10017: 'Widget_EquipNullTip_display_10007',
 };
 /** What the gods' gear does for a horse. */
-const WORKS: Record<number, string> = {
+export const WORKS: Record<number, string> = {
   10016: 'Widget_EquipTip_init_special_god_equip_description',
   10017: 'Widget_EquipTip_init_special_wing_description',
 };

@@ -19,7 +19,9 @@ export class PracticeNormalView extends PracticePanel {
   override display(general: GeneralData): void {
     super.display(general);
     this.costs.show(levelCosts(general));
-    this.btnUpgade.visible = general.practiceLevel < PracticeModel.MAX_PRACTICE_LEVEL;
+    const rises = general.practiceLevel < PracticeModel.MAX_PRACTICE_LEVEL;
+    this.btnUpgade.visible = rises;
+    this.cuiti.x = rises ? 286 : 70;
     this.cuiti.display(general);
   }
 }

@@ -4,6 +4,7 @@ import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
+import { WORKS } from '../../../ui/tips/EquipNullTip';
 import { candidates, kindName, noneOf } from '../equipChoices';
 import { PropDataCache } from '../PropDataCache';
 import { PropEventType } from '../PropEventType';
@@ -30,6 +31,7 @@ export class EquipSelectWnd extends PickerWnd<EquipSelection> {
     return {
       title: sentence('Widget_EquipInterfaceItem_init_4') + kindName(kind),
       choices: candidates(kind, genId).map(({ id, good, take = (chosen) => chosen() }) => ({ good, pick: () => (take(() => this.choose(id)), true) })),
+      about: WORKS[kind] && sentence(WORKS[kind]),
     };
   }
 

@@ -18,6 +18,7 @@ export class LiandanInfoView extends BuildingInfoView {
 
   override update(site: Site): void {
     super.update(site);
+    if (this.needs.time) this.needs.action.text = sentence('Widget_SkillTip_5');
     this.txtLevel1.text = sentence('command_34_1', this.level) + sentence('liandan_5');
     this.doAction.enabled ||= this.level > 0 && canBegin(site.type, this.level);
     this.underWay.visible = this.isBusy;

@@ -27,13 +27,18 @@ const lines = new WeakMap<Player, readonly Line[]>();
 /** Where he may be now: there, or on any other that still says something. */
 const pagesOf = (player: Player): Line[] => lines.get(player)?.filter((line, i, { length }) => isOpen(line) && (i === length - 1 || now() - line.heard <= SILENCE)) ?? [];
 
-/** What takes time ends with these. Every page shows it, and the first that asks ends it for all: whoever asks once more hears nothing. */
+/** What takes time ends with these. Every page shows it, one that sleeps as soon as it wakes, and the first that asks ends it for all: whoever asks once more hears nothing. */
 const ENDS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_UPGRADCOMPLETE, NetCmd.NET_COMM_SCIENCEUPCOMPLETE, NetCmd.NET_COMM_GENERALUPCOMPLETE, NetCmd.NET_COMM_HORSE_UPCOMPLETE,
   NetCmd.NET_COMM_CAMPENLISTCOMPLETE, NetCmd.NET_COMM_EQUIPMENTFORGECOMPLETE, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH,
 ]);
-function hearers(player: Player, line: Line, { nResult, nDelay }: { nResult?: number; nDelay?: number }): readonly Line[] {
-  return nResult === 1 ? pagesOf(player) : nDelay ? [line] : [];
+/** Or it is given up; who may not do so is told why. */
+const CANCELS: ReadonlySet<number> = new Set([
+  NetCmd.NET_COMM_BUILTCANCEL, NetCmd.NET_COMM_SCIENCECANCEL, NetCmd.NET_COMM_GENERALCANCEL, NetCmd.NET_COMM_CAMPCANCEL, NetCmd.NET_COMM_EQUIPMENTFORGECANCEL,
+]);
+function hearers(player: Player, line: Line, cmd: number, { nDBId = 0, nResult = nDBId, nDelay }: { nDBId?: number; nResult?: number; nDelay?: number }): readonly Line[] {
+  if (nResult > 0) return lines.get(player)!.filter(isOpen);
+  return nDelay || CANCELS.has(cmd) ? [line] : [];
 }
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
@@ -53,7 +58,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (!player) return socket.close();
       listen(player, line);
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
-      if (ENDS.has(cmd)) for (const page of hearers(player, line, reply!)) page.tell(cmd, reply);
+      if (ENDS.has(cmd) || CANCELS.has(cmd)) for (const page of hearers(player, line, cmd, reply!)) page.tell(cmd, reply);
       else if (reply !== undefined) tell(cmd, reply);
       remind(player);
       tellStanding(player, accounts);

@@ -7,7 +7,7 @@ import { gzip } from 'node:zlib';
 import { articlePages } from './articles.ts';
 import { did } from './lords/deeds.ts';
 import { earn, moneyOf } from './lords/economy.ts';
-import type { Accounts } from './world/accounts.ts';
+import { SERVER_NAME, type Accounts } from './world/accounts.ts';
 import type { Player } from './world/player.ts';
 import { strongholds } from './world/strongholds.ts';
 
@@ -145,6 +145,6 @@ function gameConfig({ origin: httpHost, hostname }: URL, ports: Ports): object {
       chargeUrl: `${httpHost}/chongzhi.html`,
       helpUrl: httpHost,
     },
-    serverList: { xmls: { xml: [{ id: '1', server_id: '1', name: '本机', server_url: hostname }] } },
+    serverList: { xmls: { xml: [{ id: '1', server_id: '1', name: SERVER_NAME, server_url: hostname }] } },
   };
 }

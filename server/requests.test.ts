@@ -186,6 +186,12 @@ test('a research that both his devices ask to end ends once, on both', async () 
   for (const page of pages) await page.ask('NET_COMM_CITYINFO', {});
   expect([replies.map(({ nResult }) => nResult), science.nLevel]).toEqual([[1, 1], nLevel + 1]);
   expect(pages.flatMap(({ heard }) => heard)).not.toContain('NET_COMM_SCIENCEUPCOMPLETE');
+  // One that he gives up ends on both as well, though the other sleeps.
+  science.end = now() + 900;
+  passTime(300);
+  await pages[0].ask('NET_COMM_SCIENCECANCEL', { nType });
+  await pages[1].ask('NET_COMM_CITYINFO', {});
+  expect(pages[1].heard).toContain('NET_COMM_SCIENCECANCEL');
 });
 
 test.each([

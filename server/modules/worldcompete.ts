@@ -5,15 +5,15 @@ import type { Answers } from '../answers.ts';
 import { bag, generalOf } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
+import { SERVER_NAME } from '../world/accounts.ts';
 
-const OWN_SERVER = '建安一区';
-const SERVERS = [OWN_SERVER, '洛阳一区', '长安二区', '许昌三区', '成都四区'];
+const SERVERS = [SERVER_NAME, '洛阳一区', '长安二区', '许昌三区', '成都四区'];
 const [REPUTE, SOLDIERS, GOLD, TALISMANS] = [1e8, 100_000, 1e6, 10];
 
 /** The lords of the computer come from all servers, the players from this one. */
 const arena = knockouts({
   messages: 'WORLD_COMPETE', schedule: rules.cross_server_battlerace_name, kind: OrderDefine.orderkind.ZHANSHEN_KIND, prizes: 'crossProp',
-  nameOf: (lord, isPlayer) => `${isPlayer ? OWN_SERVER : SERVERS[lord.charCodeAt(0) % SERVERS.length]}_${lord}`,
+  nameOf: (lord, isPlayer) => `${isPlayer ? SERVER_NAME : SERVERS[lord.charCodeAt(0) % SERVERS.length]}_${lord}`,
   entry: (player, ids) => {
     if (purseOf(player).repute < REPUTE) return -12;
     if (ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < SOLDIERS) return -11;
@@ -23,7 +23,7 @@ const arena = knockouts({
 
 export default {
   NET_COMM_WORLD_COMPETE_JOIN: (player, { city, gens, secondCityId }) => ({
-    ...entrants(arena.join(player, city, gens, 0)), nCity: city, nSecondCity: secondCityId, strServer: OWN_SERVER, arrGen: gens,
+    ...entrants(arena.join(player, city, gens, 0)), nCity: city, nSecondCity: secondCityId, strServer: SERVER_NAME, arrGen: gens,
   }),
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),

@@ -3,6 +3,9 @@ import { now } from './clock.ts';
 import { isCompany } from './company.ts';
 import { renames, type Player } from './player.ts';
 
+/** So it stands in the list of servers, and before its lords' names where those of all servers meet. */
+export const SERVER_NAME = '建安一区';
+
 /** No name is longer. */
 export const LONGEST_NAME = 50;
 export const isName = (text: string): boolean => text.trim().length > 0 && text.length <= LONGEST_NAME;

@@ -67,6 +67,9 @@ test('a batch trains its full time after the one before it, and a late server pr
   expect([queue().map(([id]) => id), asked()]).toEqual([[2], []]);
   seconds(2);
   expect(asked()).toHaveLength(1);
+  // These he has called to arms on another device.
+  reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 9, nResult: 1 });
+  expect(asked()).toEqual([['NET_COMM_ARMYINFO', undefined]]);
 });
 
 test('lists take the place of older ones, and another city keeps its own', () => {

@@ -133,6 +133,8 @@ function tellEnd(entry: EnlistData): void {
 }
 
 function complete({ nDBid, nDelay, nResult }: Reply<'NET_COMM_CAMPENLISTCOMPLETE'>): void {
+  // They were called to arms on another device.
+  if (nResult > 0 && !queue().some(({ nDBId }) => nDBId === nDBid)) return ask('NET_COMM_ARMYINFO');
   for (const entry of queue()) {
     if (entry.nDBId !== nDBid) entry.runFor(entry.nRestTime);
     else if (nResult < 0) {

@@ -7,7 +7,7 @@ import { HorseEquipData } from '../../models/HorseEquipData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { reply } from '../../net/testing/server';
+import { asked, reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { MaterialEventType } from './MaterialEventType';
 import { MaterialProxy } from './MaterialProxy';
@@ -77,4 +77,11 @@ test('equipment is made from a book, its material and treasures', () => {
   // The server may know newer books than the rules here.
   reply('NET_COMM_EQUIPMENTTOMAKEUP', { nCity: 7, nResult: 1, nBook: 99, nEquipmentId: 45, nEquipmentType: 1 });
   expect(EquipmentDictModel.dictEquipment[45].nType).toBe(1);
+});
+
+test('what was forged in another city counts here', () => {
+  reply('NET_COMM_EQUIPMENTFORGINGLIST', { city: 7, arr: [{ type: 5001, arr2: [{ nDBId: 1, nTime: 30, nMatNum: 2 }] }] });
+  asked();
+  for (const [nCity, nDBId] of [[7, 1], [8, 2]]) reply('NET_COMM_EQUIPMENTFORGECOMPLETE', { nCity, nDBId, nResult: 1 });
+  expect([PropDictModel.dictProp[5001], asked()]).toEqual([12, [['NET_COMM_PROPHOLDING', undefined]]]);
 });

@@ -57,6 +57,8 @@ export class MaterialProxy extends BaseProxy {
         ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_EQUIPMENTFORGECOMPLETE: ({ nCity, nResult, nDBId, nDelay }) => {
+        // It was ordered on another device, or in another city.
+        if (nResult > 0 && !queueOf(nDBId).length) ask('NET_COMM_PROPHOLDING');
         for (const job of nCity === here() ? queueOf(nDBId) : []) {
           if (job.nDBId !== nDBId) job.runFor(job.nRestTime);
           else if (nResult < 0) {

@@ -13,7 +13,7 @@ export type Answers = { [N in CommandName | 1024]?: (player: Player, request: He
 export type Answer = (player: Player, request: any, accounts: Accounts) => unknown;
 
 /** What a request hears that nobody can mean. */
-const refusalOf = ({ reply }: Message = {}): unknown => (reply && !isKind(reply) && 'nResult' in reply ? { nResult: -1 } : null);
+const refusalOf = ({ reply }: Message = {}): unknown => (!reply || isKind(reply) ? null : 'nResult' in reply ? { nResult: -1 } : {});
 
 /** The answers of all modules, by the numbers of their commands. Each is asked only what makes sense. */
 export async function loadAnswers(messages: ReadonlyMap<number, Message>): Promise<Map<number, Answer>> {

@@ -75,6 +75,7 @@ const cases: Case[] = [
   ['a horse that is none', 'NET_COMM_PROP_SELL_TRADE', () => ({ nType: 7777, num: 1, money: 1, nKind: 1, nPropID: horsesOf(his())[0].nId })],
   ['a second weapon behind the first', 'NET_COMM_EQUIPMENTTIEUP', () => ({ equipId: piecesOf(his()).find(({ nTieGen }) => nTieGen === -1)!.nId, genId: twelve()[0], pos: -2 })],
   ['two who stand on one place', 'NET_COMM_GENERAL_EXCHANGE', () => ({ arr: generalsOf(his()).slice(0, 2).map(({ nId }) => ({ genId: nId, pos: 3 })) })],
+  ['the work on a building of another lord stopped', 'NET_COMM_BUILTCANCEL', () => ({ city: citiesOf(server.accounts.byNickname('刘备')!)[0].id, nDBId: 1 })],
   ['a general for a city of another lord', 'NET_COMM_WINEBAREMPLOY', () => ({ city: citiesOf(server.accounts.byNickname('刘备')!)[0].id, wineId: offersOf(his()).present[0].nWineId, type: offersOf(his()).present[0].nType, pos: 9 })],
 ];
 

@@ -50,12 +50,17 @@ function slowHand(any: Locator): void {
   if (isSlow) return;
   isSlow = true;
   const locators = Object.getPrototypeOf(any) as Locator;
-  const { click } = locators;
+  const { click, dblclick } = locators;
+  const rest = (page: Page): void => void free.set(page, Date.now() + 300);
   locators.click = async function (this: Locator, options) {
     await this.page().waitForTimeout(Math.max((free.get(this.page()) ?? 0) - Date.now(), 0));
     do await click.call(this, options);
     while (await this.page().evaluate(() => (window as any).missed as boolean).catch(() => false));
-    free.set(this.page(), Date.now() + 300);
+    rest(this.page());
+  };
+  locators.dblclick = async function (this: Locator, options) {
+    await dblclick.call(this, options);
+    rest(this.page());
   };
 }
 

@@ -36,6 +36,7 @@ const ENDS: ReadonlySet<number> = new Set([
 const CANCELS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_BUILTCANCEL, NetCmd.NET_COMM_SCIENCECANCEL, NetCmd.NET_COMM_GENERALCANCEL, NetCmd.NET_COMM_CAMPCANCEL, NetCmd.NET_COMM_EQUIPMENTFORGECANCEL,
 ]);
+/** Where a building is given up, its number stands for the result. */
 function hearers(player: Player, line: Line, cmd: number, { nDBId = 0, nResult = nDBId, nDelay }: { nDBId?: number; nResult?: number; nDelay?: number }): readonly Line[] {
   if (nResult > 0) return lines.get(player)!.filter(isOpen);
   return nDelay || CANCELS.has(cmd) ? [line] : [];

@@ -1,12 +1,10 @@
 import { listen } from '../../../core/listen';
-import type { WindowBase } from '../../../core/WindowBase';
-import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { TextInput } from '../../../platform/controls/TextInput';
+import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../../platform/display/events';
-import { getClassByName } from '../../../platform/registry';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { BarView } from './BarView';
@@ -33,7 +31,7 @@ export class OperatorRightView extends BarView {
       listen(this, WorldmapEventType[`${step}_REPLAY`], () => this.isTyping || this.show(UserInfoModel.nXCenter, UserInfoModel.nYCenter));
     }
     // So has whoever touches something else than the keyboard on the screen: a mouse leaves him the field.
-    const touch = ({ target }: TouchPoint): void => void (this.isTyping &&= this.contains(target) || isKeyboardOpen());
+    const touch = ({ target }: TouchPoint): void => void (this.isTyping &&= this.contains(target) || isOnKeyboard(target));
     this.on('added', () => this.stage!.on('begin', touch)).on('removed', () => this.stage!.off('begin', touch));
   }
 
@@ -74,10 +72,7 @@ export class OperatorRightView extends BarView {
 
 const hasFocus = ({ element }: TextInput): boolean => document.activeElement === element;
 
-function isKeyboardOpen(): boolean {
-  const keyboard = getClassByName<WindowBase>('VirtualKeyBoardWnd');
-  return !!keyboard && WndUtils.hasWindow(keyboard);
-}
+const isOnKeyboard = ({ element }: DisplayObject): boolean => !!element.closest('[data-view="VirtualKeyBoardWnd"]');
 
 /** Nothing for a text that is no number. */
 function cellOf(text: string): number | undefined {

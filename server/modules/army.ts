@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { campOf, change, job, recruitsIn, release, replenish, troopsIn } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
-import { find, type General, generalOf, generalsOf, isOver, left, takeFor } from '../lords/estate.ts';
+import { dueIn, find, type General, generalOf, generalsOf, isOver, takeFor } from '../lords/estate.ts';
 import { hasten, running } from '../lords/jobs.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please } from '../lords/loyalty.ts';
@@ -34,7 +34,8 @@ export default {
   NET_COMM_CAMPENLISTCOMPLETE: (player, { city, id }) => {
     const camp = campOf(player, city);
     const [first] = running(camp.jobs);
-    if (first?.id !== id || !isOver(first.end)) return { nCityId: city, nDBid: id, nDelay: first?.id === id ? left(first.end) : 0, nResult: -1 };
+    // One that waits behind another is asked for again once that is done.
+    if (first?.id !== id || !isOver(first.end)) return { nCityId: city, nDBid: id, nDelay: find(camp.jobs, 'id', id) ? dueIn(first.end) : 0, nResult: -1 };
     change(camp, first.type, first.num);
     did(player, `enlist ${first.type}`, first.num);
     camp.jobs.shift();

@@ -4,7 +4,7 @@ import { elixirOf, elixirs } from '../../src/rules/elixirs.ts';
 import type { Answers } from '../answers.ts';
 import { owns, spend } from '../lords/economy.ts';
 import { gain } from '../lords/equipment.ts';
-import { bag, find, give, isOver, left, nextId, take, takeFor } from '../lords/estate.ts';
+import { bag, dueIn, find, give, isOver, nextId, take, takeFor } from '../lords/estate.ts';
 import { hasten, restsOf, running, type Job } from '../lords/jobs.ts';
 import { knowledge, levelOf, usageOf } from '../lords/works.ts';
 import { citiesOf, removals } from '../world/cities.ts';
@@ -83,7 +83,8 @@ export default {
   },
   NET_COMM_EQUIPMENTFORGECOMPLETE: (player, { city, nDBId: id }) => {
     const job = find(jobsOf(player).list, 'id', id);
-    if (!job || !isOver(job.end)) return { nCity: city, nResult: -1, nDBId: id, nDelay: job ? left(job.end) : 0 };
+    // One that waits behind another is asked for again once that is done.
+    if (!job || !isOver(job.end)) return { nCity: city, nResult: -1, nDBId: id, nDelay: job ? dueIn(queue(player, job.city, job.kind)[0].end) : 0 };
     give(player, job.kind, job.num);
     drop(player, job, job.end);
     return { nCity: city, nResult: 1, nDBId: id };

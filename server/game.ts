@@ -31,15 +31,19 @@ const pagesOf = (player: Player): Line[] => lines.get(player)?.filter((line, i, 
 const ENDS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_UPGRADCOMPLETE, NetCmd.NET_COMM_SCIENCEUPCOMPLETE, NetCmd.NET_COMM_GENERALUPCOMPLETE, NetCmd.NET_COMM_HORSE_UPCOMPLETE,
   NetCmd.NET_COMM_CAMPENLISTCOMPLETE, NetCmd.NET_COMM_EQUIPMENTFORGECOMPLETE, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH,
+  NetCmd.NET_COMM_PRACTICE_UPGRADE_FINISH, NetCmd.NET_COMM_RESCUE_UPGRADE_FINISH, NetCmd.NET_COMM_HEALING_UPGRADE_FINISH,
 ]);
-/** Or it is given up; who may not do so is told why. */
-const CANCELS: ReadonlySet<number> = new Set([
+/** With these it is begun, or given up, on every page as well; who may not do so is told why. */
+const ORDERS: ReadonlySet<number> = new Set([
+  NetCmd.NET_COMM_NEWBUILDING, NetCmd.NET_COMM_UPGRADEBUILDING, NetCmd.NET_COMM_SCIENCEUPGRADE, NetCmd.NET_COMM_GENERALUPGRADE, NetCmd.NET_COMM_HORSE_UPGRADE,
+  NetCmd.NET_COMM_CAMPENLISTRWQUEST, NetCmd.NET_COMM_EQUIPMENTFORGEBEGIN, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE,
+  NetCmd.NET_COMM_PRACTICE_UPGRADE_START, NetCmd.NET_COMM_RESCUE_UPGRADE_START,
   NetCmd.NET_COMM_BUILTCANCEL, NetCmd.NET_COMM_SCIENCECANCEL, NetCmd.NET_COMM_GENERALCANCEL, NetCmd.NET_COMM_CAMPCANCEL, NetCmd.NET_COMM_EQUIPMENTFORGECANCEL,
 ]);
-/** Where a building is given up, its number stands for the result. */
+/** Where a building is begun or given up, its number stands for the result. */
 function hearers(player: Player, line: Line, cmd: number, { nDBId = 0, nResult = nDBId, nDelay }: { nDBId?: number; nResult?: number; nDelay?: number }): readonly Line[] {
   if (nResult > 0) return lines.get(player)!.filter(isOpen);
-  return nDelay || CANCELS.has(cmd) ? [line] : [];
+  return nDelay || ORDERS.has(cmd) ? [line] : [];
 }
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
@@ -59,8 +63,8 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (!player) return socket.close();
       listen(player, line);
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
-      if (ENDS.has(cmd) || CANCELS.has(cmd)) for (const page of hearers(player, line, cmd, reply!)) page.tell(cmd, reply);
-      else if (reply !== undefined) tell(cmd, reply);
+      const isWork = ENDS.has(cmd) || ORDERS.has(cmd);
+      if (reply !== undefined) for (const page of isWork ? hearers(player, line, cmd, reply!) : [line]) page.tell(cmd, reply);
       remind(player);
       tellStanding(player, accounts);
       tellOrders(player);

@@ -195,6 +195,24 @@ test('a research that both his devices ask to end ends once, on both', async () 
   expect(pages[1].heard).toContain('NET_COMM_SCIENCECANCEL');
 });
 
+test('what he begins on one device runs on the other, and recruits who wait behind others come in their turn', async () => {
+  const pages = [await lord('曹丕'), await Visitor.enter(socketPort, '曹丕', 'x')];
+  const { arr } = await pages[0].ask('NET_COMM_CAMPQUEUE', {});
+  const { nDBid: id } = await pages[1].ask('NET_COMM_CAMPENLISTRWQUEST', { type: 1, num: 1 });
+  const [general] = generalsOf(server.accounts.byNickname('曹丕')!).filter(({ trained }) => !trained);
+  for (const genId of [general.nId, general.nId]) await pages[1].ask('NET_COMM_GENERALUPGRADE', { genId });
+  await pages[0].ask('NET_COMM_CITYINFO', {});
+  // What is refused concerns only the page that has asked.
+  expect(pages[0].heard.filter((name) => /ENLIST|UPGRADE/.test(name))).toEqual(['NET_COMM_CAMPENLISTRWQUEST', 'NET_COMM_GENERALUPGRADE']);
+  for (const first of arr) {
+    passTime(first.nDelay);
+    expect(await pages[1].ask('NET_COMM_CAMPENLISTCOMPLETE', { id })).toMatchObject({ nResult: -1, nDelay: 1 });
+    await pages[0].ask('NET_COMM_CAMPENLISTCOMPLETE', { id: first.nDBId });
+  }
+  passTime(60);
+  expect(await pages[1].ask('NET_COMM_CAMPENLISTCOMPLETE', { id })).toMatchObject({ nResult: 1 });
+});
+
 test.each([
   ['a room', 'NET_COMM_BATTLEROOMCREATFAST', { image: 1, level: rules.battle_task[0].nLevel, alliance: 0, count: 8 }],
   ['a stage', 'NET_COMM_PUSHMAP_BEGIN', { difficul: 1, level: 1, inspire: 0 }],

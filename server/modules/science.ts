@@ -10,10 +10,8 @@ import type { Player } from '../world/player.ts';
 
 const scienceOf = (player: Player, type: number): Science | undefined => find(sciencesOf(player), 'nType', type);
 
-const seen = (player: Player) => ({ arrayScience: sciencesOf(player).map(({ end, done = 0, ...science }) => ({ ...science, nState: Number(end > 0), nEndTime: end || done })) });
-
 export default {
-  NET_COMM_SCIENCEINFO: seen,
+  NET_COMM_SCIENCEINFO: (player) => ({ arrayScience: sciencesOf(player).map(({ end, done = 0, ...science }) => ({ ...science, nState: Number(end > 0), nEndTime: end || done })) }),
   NET_COMM_SCIENCEUPGRADE: (player, { city, nType: type }) => {
     const science = scienceOf(player, type);
     const step = find(rules.science_condition, 'nType', type)?.arrRule[science?.nLevel ?? 0];
@@ -26,8 +24,6 @@ export default {
   },
   NET_COMM_SCIENCEUPCOMPLETE: (player, { city, nType: type }) => {
     const science = scienceOf(player, type);
-    // It has ended on another page; one that is in another city has not taken that in.
-    if (!science?.end) player.page?.push('NET_COMM_SCIENCEINFO', seen(player));
     if (!science || !isOver(science.end)) return { nCityId: city, nType: type, nResult: -1, nDelay: science ? left(science.end) : 0 };
     science.nLevel++;
     science.done = science.end;

@@ -73,9 +73,9 @@ export class HorseProxy extends BaseProxy {
         ask('NET_COMM_HORSEMARKET_LIST');
       },
 
-      NET_COMM_HORSE_UPGRADE: ({ nId, nResult, nDelay }) => {
+      NET_COMM_HORSE_UPGRADE: ({ nCityId, nId, nResult, nDelay }) => {
         if (nResult !== 1) return hint('quenlor_data_212');
-        pay(HorseArrModel.getHorseById(nId));
+        pay(HorseArrModel.getHorseById(nId), nCityId);
         stable.horseTrain(nId, nDelay);
         refresh();
       },
@@ -170,9 +170,10 @@ function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LI
   return [{ ...rule, wineId: nWineId, level: '1', nStatus: sentence(text), nTime: TimeUtils.getLen(Math.ceil(WorldTimer.secondsUntil(time + lasts)), false) }];
 }
 
-function pay(horse: HorseData | null): void {
+/** Only the rice of the city shown is known. */
+function pay(horse: HorseData | null, from: number): void {
   const next = horse && nextTraining(horse);
   if (!next) return;
-  UserInfoModel.objCity.sourceReduce(next.rice, 0, 0, 0);
+  if (from === city()) UserInfoModel.objCity.sourceReduce(next.rice, 0, 0, 0);
   if (next.item) PropDictModel.propReduce(next.item.type, next.item.num);
 }

@@ -25,3 +25,8 @@ test('research takes the time that the server names, and its end is asked for on
   seconds(5);
   expect(asked()).toEqual([['NET_COMM_SCIENCEUPCOMPLETE', { nType: 3 }]]);
 });
+
+test('a research of another city that ends on another device counts here, too', () => {
+  reply('NET_COMM_SCIENCEUPCOMPLETE', { nCityId: 2, nType: 3, nResult: 1 });
+  expect(asked()).toEqual([['NET_COMM_SCIENCEINFO', undefined]]);
+});

@@ -14,7 +14,7 @@ import { NoticeManager } from '../operator/NoticeManager';
 import { tellUsed } from '../prop/bag';
 import { ScienceEventType } from './ScienceEventType';
 
-/** Researches the sciences. A reply for another city than the current one changes nothing. */
+/** Researches the sciences. What another device does in another city is asked for: they are the same in all. */
 export class ScienceProxy extends BaseProxy {
   constructor() {
     super();
@@ -24,7 +24,7 @@ export class ScienceProxy extends BaseProxy {
         Data_Outside.getInstance().updateScience(reply);
       },
       NET_COMM_SCIENCEUPGRADE: ({ nCityId, nType, nResult, nDelay }) => {
-        if (nCityId !== city()) return;
+        if (nCityId !== city()) return askAnew(nResult);
         if (nResult !== 1) return hint('quenlor_data_20');
         const science = scienceOf(nType);
         pay(nType, science.nLevel);
@@ -34,7 +34,7 @@ export class ScienceProxy extends BaseProxy {
         announce(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REPLAY);
       },
       NET_COMM_SCIENCEUPCOMPLETE: ({ nCityId, nType, nResult, nDelay }) => {
-        if (nCityId !== city()) return;
+        if (nCityId !== city()) return askAnew(nResult);
         // Not over yet: it runs on for as long as the server says.
         if (nResult !== 1) return run(scienceOf(nType), nDelay);
         Data_Outside.getInstance().completeScience(nType);
@@ -43,7 +43,7 @@ export class ScienceProxy extends BaseProxy {
         announce(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REPLAY);
       },
       NET_COMM_SCIENCECANCEL: ({ nCityId, nType, nResult }) => {
-        if (nCityId !== city()) return;
+        if (nCityId !== city()) return askAnew(nResult);
         if (nResult < 0) return hint('quenlor_data_17');
         scienceOf(nType).nState = 0;
         announce(ScienceEventType.NET_COMM_SCIENCECANCEL_REPLAY);
@@ -61,6 +61,10 @@ export class ScienceProxy extends BaseProxy {
 }
 
 const city = (): number => UserInfoModel.objCity.nId;
+
+function askAnew(result: number): void {
+  if (result === 1) ask('NET_COMM_SCIENCEINFO');
+}
 
 const scienceOf = (type: number): ScienceData => (ScinceDictModel.dictSciences[type] ??= Object.assign(new ScienceData(), { nType: type }));
 

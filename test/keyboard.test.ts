@@ -37,6 +37,12 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   await player.tap('LockerSetPasswordWnd.txtQuestion');
   await player.page.waitForTimeout(300);
   expect(await player.find('VirtualKeyBoardWnd').count()).toBe(0);
+  // On that, too, a touched number is replaced, and the key that ends the typing buys nothing.
+  await player.show('ShopBuyWnd', { type: 43, payType: 3 });
+  await player.tap('ShopBuyWnd._propNum');
+  await player.page.keyboard.type('5');
+  await player.page.keyboard.press('Enter');
+  expect(await player.find('ShopBuyWnd._propNum').inputValue()).toBe('5');
   expect(player.errors).toEqual([]);
 });
 

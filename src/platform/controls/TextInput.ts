@@ -1,6 +1,7 @@
 import { isComposing } from '../composing';
 import { DisplayObject } from '../display/DisplayObject';
 import { hand } from '../hand';
+import { onPhone } from '../host';
 
 /** Marks that nobody sees: a name of nothing else looks empty, and some turn round what follows them. */
 const HIDDEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
@@ -28,7 +29,9 @@ export class TextInput extends DisplayObject {
       if (e.key !== 'Enter' || isComposing(e)) return;
       // Whatever opens now must not take the same key for its own.
       if (tag === 'input') e.preventDefault();
-      if (!e.repeat) hand.touch(() => this.emit('enter'));
+      // On a phone the key only ends the typing of a number: it puts the keyboard away from the buttons that spend it.
+      if (onPhone() && this.isNumeric) field.blur();
+      else if (!e.repeat) hand.touch(() => this.emit('enter'));
     });
   }
 

@@ -75,7 +75,7 @@ export class VirtualTextInput extends TextInput {
   }
 
   private openKeyboard(): void {
-    if (!this.hasKeyboard || !this.enabled) return;
+    if (!this.hasKeyboard || !this.enabled) return this.markNumber();
     // Who touches a number wants another one.
     this.mark();
     KeyboardDataCache.instance.followKeyBoardDistance = this.distance;

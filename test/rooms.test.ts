@@ -51,6 +51,8 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.tap('BattleLobbyItem.btnQuickEnter');
   await player.sees('BattleRoomScene.btnLeft');
   expect(await player.find('BattleRoomScene.btnStart').isVisible()).toBe(false);
+  // No key gives up his place.
+  await player.page.keyboard.press('Escape');
   // He is put out while he sees to his generals.
   await player.tap('BattleRoomScene.btnGenInfo');
   await player.tap('BattleGenWnd.btnGuwu');

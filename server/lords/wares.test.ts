@@ -248,7 +248,7 @@ const proofs: readonly (readonly [about: RegExp, proof: (buyer: Buyer, found: Re
   }],
   [/遗忘一个技能/, (b) => b.pays('NET_COMM_SKILL_TIEOFF', talentOf(b, 'skill'))],
   [/取下一个技能/, (b) => b.pays('NET_COMM_SKILL_TAKEOFF', talentOf(b, 'skill'))],
-  [/收回一只召唤兽/, (b) => b.pays('NET_COMM_PET_TIEOFF', talentOf(b, 'pet'))],
+  [/遗忘一只召唤兽/, (b) => b.pays('NET_COMM_PET_TIEOFF', talentOf(b, 'pet'))],
   [/取下一只召唤兽/, (b) => b.pays('NET_COMM_PET_TAKEOFF', talentOf(b, 'pet'))],
   [/开启第二个(技能|召唤兽)栏/, (b, [, what]) => {
     Object.assign(b.general, { nSkillHole: 0, nPetHole: 0 });

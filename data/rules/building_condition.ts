@@ -111,7 +111,7 @@ export default [
   building(53, '飞龙塔', '可提高本城武将敏捷，增加出手速度。', 11, 34, shrine),
   building(54, '女娲像', '可提高本城武将体力，增加生命力。', 11, 66, shrine),
   building(55, '天马炉', '炼化坐骑装备的建筑，炼化后属性飞升。', 10, 7, workshop(1)),
-  building(58, '鼓舞台', '为出征的军队鼓舞，增加战斗力、防御力和体力。', 8, 46, { top: 20, cost: [3000, 3000, 3000, 3000], time: 600, people: 50, usage: (level) => level, after: [governor, 12] }),
+  building(58, '校场', '为出征的军队鼓舞，增加战斗力、防御力和体力。', 8, 46, { top: 20, cost: [3000, 3000, 3000, 3000], time: 600, people: 50, usage: (level) => level, after: [governor, 12] }),
   building(59, '麒麟塔', '每升1级，五军合击的威力提升2%，可转生一只灵兽。', 11, 64, { top: 35, cost: [30000, 30000, 30000, 50000], time: 3600, people: 0, usage: (level) => 2 * level, after: [governor, 15], item: 123 }),
   building(60, '炼丹房', '炼制丹药的地方，每升一级，炼丹数量增加。', 11, 59, { top: 50, cost: [20000, 20000, 20000, 30000], time: 1800, people: 0, usage: (level) => level, after: [governor, 12] }),
   ...altars,

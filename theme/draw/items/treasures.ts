@@ -239,7 +239,7 @@ const channels: [string, (readonly [number, number])[]][] = [
 const chestOf = (thing: Drawing): Drawing => vessels.chestOpen(on(17, -12, 0.64, thing));
 export const rare: Things = {
   古书箱: [chestOf(papers.book()), 3],
-  飞升神水: [vessels.vase('#a5d3de', sign('神', 48, 60, 30, azuriteDark)), 5],
+  飞升神药: [vessels.vase('#a5d3de', sign('神', 48, 60, 30, azuriteDark)), 5],
   飞升魔药: [vessels.vase('#7a4d86', sign('魔', 48, 60, 30, shell)), 5],
   升级魔珠: [riches.pearl('#9a6ab5'), 4],
   仙丹: [vessels.elixir(orpiment), 4],
@@ -296,7 +296,7 @@ export const cities: Things = {
   城池名片: [papers.token('城'), 2],
   飞行旗: [arms.flag(azurite, '飞'), 3],
   飞行包: [vessels.bag(azurite, on(23, 35, 0.52, arms.flag(cinnabar, '飞'))), 4, '包'],
-  筑城令: [papers.token('筑', orpiment), 4, '城'],
+  主城令: [papers.token('主', orpiment), 4, '城'],
   搬迁队: [places.cart('#c98f50'), 1],
   群雄城: [onTile(town(3, { roof: '#9c3526' })), 3],
   ...Object.fromEntries(

@@ -19,7 +19,10 @@ export default meridians.flatMap(([kind, points], place) =>
     const opened = (of: number) => {
       const at = meridians.findIndex(([k]) => k === of);
       const points = at < place ? 16 : at > place ? 0 : i + 1;
-      return 2 * points + (points === 16 ? 10 : 0);
+      const bonus = 2 * points;
+      if (points < 16) return bonus;
+      // Open as a whole a meridian brings more, and the last one twice as much.
+      return of === 5 ? 2 * bonus : bonus + 10;
     };
     return {
       nSeq: 16 * place + i + 1,

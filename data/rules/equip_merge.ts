@@ -9,7 +9,7 @@ export default guides.flatMap(([book, , nBuilding, material]) =>
       nBuilding,
       nBNum: 1,
       nMat: material + grade,
-      nMNum: 3 + level,
+      nMNum: 2 + level,
       nTreasure: gems[0] + grade,
       nTNum: 1 + Math.floor(level / 2),
       nGold: round(10000 * level ** 2.2),

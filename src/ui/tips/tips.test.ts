@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { WorldTimer } from '../../core/WorldTimer';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { BuildingLandData } from '../../models/BuildingLandData';
 import { CityInfo } from '../../models/CityInfo';
@@ -145,7 +146,7 @@ test('a horse shows what it gives with its gear, and while it is enraged what th
 });
 
 test('a skill works more often with its general, who also pays for its next level', () => {
-  SkillDictModel.dictSkill = { 8: new SkillData(8, 1, 1, 3, 65, 0) };
+  SkillDictModel.dictSkill = { 8: new SkillData(8, 1, 1, 3, 70, WorldTimer.getTime() - 5000) };
   const tip = new SkillTip();
   tip.show({ gen: 1, skill: 8, type: 6 });
   expect(texts().slice(0, 3)).toEqual(['发动几率：25%', '冷却时间：7分0秒', '解冻时间：1分5秒']);

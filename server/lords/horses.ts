@@ -1,8 +1,9 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { dueIn, find, generalsOf, nextId } from './estate.ts';
+import { dueIn, find, generalOf, generalsOf, nextId } from './estate.ts';
 
 export interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
   /** When its training ends, 0 while it does not train. */
@@ -44,6 +45,11 @@ export function steedOf(player: Player, general: number): Horse | undefined {
   const horses = horsesOf(player).filter(({ nGenId }) => nGenId === general);
   return find(horses, 'nPos', 0) ?? horses[0];
 }
+
+/** What a horse does: it may have left with its rider. */
+export const stateOf = (player: Player, horse: Horse): number =>
+  generalOf(player, horse.nGenId)?.nState === C.GEN_STATE_CAMPAIGN && steedOf(player, horse.nGenId) === horse ? OUT : horse.nState;
+const OUT = 2;
 
 /** A horse leaves its rider, and its training rests. */
 export function dismount(horse: Horse): void {

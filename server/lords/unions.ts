@@ -78,6 +78,8 @@ export const computerLord = (name: string): Lord | undefined => find(computers, 
 export const lordOf = (player: Player): Lord => ({ id: player.id, name: player.nickname, player });
 
 export const reputeOf = ({ name, player }: Lord): number => (player ? purseOf(player).repute : find(rivals, 'name', name)?.repute) ?? 0;
+/** The place of his office among all. */
+export const officeOf = (lord: Lord): number => rules.title.findLast(({ nRepute }) => nRepute <= reputeOf(lord))?.nLevel ?? 0;
 export const cityCount = ({ id, player }: Lord): number => (player ? citiesOf(player).length : 2 + (id % 7));
 /** How high the house stands in which a lord receives the envoys of alliances. */
 export const houseOf = ({ player }: Lord): number => (player ? Math.max(...citiesOf(player).map(({ id }) => levelOf(player, id, C.BUILDING_UNION))) : 10);

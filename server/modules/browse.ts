@@ -2,16 +2,21 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { recruitsIn, troopsIn } from '../lords/camps.ts';
+import { cardOf } from '../lords/cards.ts';
 import { stockOf } from '../lords/economy.ts';
-import { generalOf, generalsOf, left } from '../lords/estate.ts';
-import { horsesOf } from '../lords/horses.ts';
+import { generalOf, generalsOf, isRunning, left } from '../lords/estate.ts';
+import { horsesOf, stateOf } from '../lords/horses.ts';
 import { loyaltyOf } from '../lords/loyalty.ts';
 import { talentsIn, type Kind } from '../lords/talents.ts';
-import { buildingsOf, peopleOf, usageOf } from '../lords/works.ts';
+import { buildingsOf, levelOf, peopleOf, usageOf } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 const each = <T>(player: Player, tell: (city: number) => T): { arr: (T & { nCityId: number })[] } => ({ arr: citiesOf(player).map(({ id }) => ({ nCityId: id, ...tell(id) })) });
+
+/** So many buildings can be under way in a city at once. */
+const teamsIn = (player: Player, city: number): number =>
+  3 + Math.floor(levelOf(player, city, C.BUILDING_CAPTAIN) / 10) + (isRunning(player, C.PROP_JIANZHUDUI) ? 3 : 0) + (cardOf(player)?.nQueue ?? 0);
 
 const talents = (player: Player, kind: Kind) => each(player, (city) => ({
   arrSkill: generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId, strName, nType, nExp }) => ({
@@ -28,7 +33,7 @@ export default {
     arrQueue: recruitsIn(player, city).map(({ id, type, num, rest }) => ({ nId: id, nArmType: type, nArmsNum: num, nDelay: rest })),
   })),
   NET_COMM_BROWSE_BUILDING: (player) => each(player, (city) => ({
-    nTeam: 2, arrBuilding: buildingsOf(player, city).filter(({ done }) => done > 0).map(({ id, type, level, done }) => ({ nDBId: id, nType: type, nLevel: level, nDelay: left(done) })),
+    nTeam: teamsIn(player, city), arrBuilding: buildingsOf(player, city).filter(({ done }) => done > 0).map(({ id, type, level, done }) => ({ nDBId: id, nType: type, nLevel: level, nDelay: left(done) })),
   })),
   NET_COMM_BROWSE_GENERAL: (player) => each(player, (city) => ({
     arrGeneral: generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId, nType, strName, nLevel, nArmType, nArmsNum, nState, trained }) => ({
@@ -36,8 +41,8 @@ export default {
     })),
   })),
   NET_COMM_BROWSE_HORSE: (player) => each(player, (city) => ({
-    arrHorse: horsesOf(player).filter(({ nGenId }) => (generalOf(player, nGenId)?.nCity ?? citiesOf(player)[0].id) === city).map(({ nId, nType, strName, nGenId, nLevel, nState, trained, nWaterTime }) => ({
-      nId, nType, strName, strGenName: generalOf(player, nGenId)?.strName ?? '', nLevel, nState, nUpTime: left(trained), nWaterTime: left(nWaterTime),
+    arrHorse: horsesOf(player).filter(({ nGenId }) => (generalOf(player, nGenId)?.nCity ?? citiesOf(player)[0].id) === city).map((horse) => ({
+      ...horse, strGenName: generalOf(player, horse.nGenId)?.strName ?? '', nState: stateOf(player, horse), nUpTime: left(horse.trained), nWaterTime: left(horse.nWaterTime),
     })),
   })),
   NET_COMM_BROWSE_ARMY: (player) => each(player, (city) => ({ arrArmy: troopsIn(player, city).filter(({ nNumber }) => nNumber > 0) })),

@@ -8,6 +8,7 @@ import { earn, GOODS } from '../lords/economy.ts';
 import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from '../lords/estate.ts';
 import { addSoul } from '../lords/souls.ts';
 import { SPOILS } from '../lords/spoils.ts';
+import { computerLord, lordOf, officeOf } from '../lords/unions.ts';
 import type { Fighter } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
 import { defendersOf } from '../war/scouts.ts';
@@ -88,6 +89,9 @@ function announce(cart: Cart): void {
   const notice = { nTransportID: id, strNickName: owner, nEndTime: end, nPic: pic, nTotalAttr: strength };
   for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', notice);
 }
+
+/** On the road offices are counted from the second one on. */
+const levelOf = ({ owner, player }: Cart): number => officeOf(player ? lordOf(player) : computerLord(owner)!) - 1;
 
 /** What a robber earns with it. */
 const pointsFor = ({ strength }: Cart): number => 10 + Math.round(strength / 400);
@@ -188,14 +192,14 @@ export default {
   NET_COMM_TRANSPORT_GOOD_SELF_INFO: (player) => {
     const cart = ownCart(player);
     return cart && {
-      nTransportID: cart.id, nLevel: 3, nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nTotalAttr: cart.strength,
+      nTransportID: cart.id, nLevel: levelOf(cart), nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nTotalAttr: cart.strength,
       nScore: cart.score, nSoul: cart.soul, arr: robberyList(cart),
     };
   },
   NET_COMM_TRANSPORT_GOOD_OTHER_INFO: (_player, { escortId }) => {
     const cart = find(carts, 'id', escortId);
     return cart && {
-      nTransportID: escortId, nNickName: cart.owner, nLevel: 4, nResType: cart.kind, nRobResNum: Math.floor(cart.amount / 4), nTotalAttr: cart.strength,
+      nTransportID: escortId, nNickName: cart.owner, nLevel: levelOf(cart), nResType: cart.kind, nRobResNum: Math.floor(cart.amount / 4), nTotalAttr: cart.strength,
       nRobedNum: cart.robberies.length,
     };
   },

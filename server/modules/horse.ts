@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalOf, hurry, isOver, left, nextId, take, takeFor } from '../lords/estate.ts';
-import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, steedOf, trainingTime, type Horse } from '../lords/horses.ts';
+import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, stateOf, trainingTime } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call, Offers, replace } from '../lords/offers.ts';
 import { loseHorse } from '../lords/partings.ts';
@@ -32,13 +32,9 @@ function brought(player: Player, nStatus: number): Offer[] {
 const [GOD_HORSES, CHEAP, DEARER] = [900, 100_000, 200_000];
 const marketOf = perPlayer((player) => new Offers(() => brought(player, 0), onSale()));
 
-/** The state of a horse that has left with its rider. */
-const OUT = 2;
-const isOut = (player: Player, horse: Horse): boolean => generalOf(player, horse.nGenId)?.nState === ConstantGlobal.GEN_STATE_CAMPAIGN && steedOf(player, horse.nGenId) === horse;
-
 export default {
   NET_COMM_HORSEINFO: (player) => ({
-    arr: horsesOf(player).map((horse) => ({ ...horse, nState: isOut(player, horse) ? OUT : horse.nState, bUpgrade: Number(horse.trained + horse.paused > 0), nUpTime: (horse.trained || horse.paused) && trainingTime(horse) - left(horse.trained) - horse.paused })),
+    arr: horsesOf(player).map((horse) => ({ ...horse, nState: stateOf(player, horse), bUpgrade: Number(horse.trained + horse.paused > 0), nUpTime: (horse.trained || horse.paused) && trainingTime(horse) - left(horse.trained) - horse.paused })),
   }),
 
   NET_COMM_HORSEMARKET_LIST: (player, { city }) => ({ cityId: city, arr: marketOf(player).present.map(({ nTime, ...offer }) => ({ ...offer, time: nTime })) }),

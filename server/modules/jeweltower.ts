@@ -1,11 +1,10 @@
-import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { FIRST_FLOOR } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { give, readyIn } from '../lords/estate.ts';
-import { allianceOf, computerLord, lordOf, reputeOf } from '../lords/unions.ts';
+import { allianceOf, computerLord, lordOf, officeOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { fileReport, reportsOf, type Report } from '../war/reports.ts';
@@ -56,8 +55,6 @@ const guards = (player: Player) => {
 
 /** The client does not ask who guards the next floor. */
 const showGuards = (player: Player): void => player.push('NET_COMM_TOWER_NPC_GENERAL_INFO', guards(player));
-
-const titleFor = (repute: number): number => rules.title.findLast(({ nRepute }) => nRepute <= repute)?.nLevel ?? 0;
 
 function restart(player: Player): void {
   Object.assign(climbOf(player), { beaten: 0, tries: TRIES });
@@ -112,6 +109,6 @@ export default {
   NET_COMM_TOWER_NPC_RANK: (player) => {
     const others = rivals.slice(0, 20).map(({ name }, i) => ({ lord: computerLord(name)!, nSeq: Math.round(96 * 0.9 ** i) }));
     const climbers = [{ lord: lordOf(player), nSeq: climbOf(player).best }, ...others].filter(({ nSeq }) => nSeq).sort((a, b) => b.nSeq - a.nSeq);
-    return { arr: climbers.map(({ lord, nSeq }) => ({ nSeq, strNickname: lord.name, nTitleLevel: titleFor(reputeOf(lord)), strUnionName: allianceOf(lord)?.name ?? '' })) };
+    return { arr: climbers.map(({ lord, nSeq }) => ({ nSeq, strNickname: lord.name, nTitleLevel: officeOf(lord), strUnionName: allianceOf(lord)?.name ?? '' })) };
   },
 } satisfies Answers;

@@ -45,6 +45,12 @@ function banner(player: Player, alliance: Alliance | undefined, feeling = -1) {
   return { strUnionName: alliance.name, nUnionId: alliance.id, nUnionRelation: own ? (own.relations.get(alliance.id) ?? -1) : feeling };
 }
 
+/** Under which kind the overview shows the cities of an alliance, if at all: his own, or one that is hostile to him. */
+function kindOf(player: Player, alliance: Alliance | undefined, feeling?: number): number | undefined {
+  if (alliance && alliance === allianceOf(player)) return 1;
+  return banner(player, alliance, feeling).nUnionRelation === C.UNION_RELATION_HOSTILE ? 2 : undefined;
+}
+
 function cellAt(player: Player, x: number, y: number): Cell {
   const city = cities.get(cellId(x, y));
   const cell = { xPos: x, yPos: y, ...landscapeAt(x, y), nUnionId: -1, nUnionRelation: -1 };
@@ -91,7 +97,11 @@ export default {
       arrayCell: entering.map(({ dx, dy }) => [x + stepX + dx, y + stepY + dy] as const).filter(([cx, cy]) => onMap(cx, cy)).map(([cx, cy]) => unclaimed(cellAt(player, cx, cy))),
     };
   },
-  NET_COMM_MICROMAPINFO: () => ({ arr: landmarks().map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) }),
+  NET_COMM_MICROMAPINFO: (player) => {
+    const others = [...cities].filter(([, { owner }]) => owner !== player).map(([id, { name, owner }]) => ({ id, name, kind: kindOf(player, allianceOf(owner)) }));
+    const shown = [...landmarks((lord) => kindOf(player, allianceWith(lord.name), lord.relation)), ...others.filter(({ kind }) => kind)];
+    return { arr: shown.map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) };
+  },
 
   NET_COMM_WARSPYCAMPAIGN: (player, { city, nDestCity: target, nGid: general }) =>
     isTown(target) ? goneAlone(city, depart(player, C.CAMPAIGN_TYPE_SPY, city, target, [general])) : no(city, -2),

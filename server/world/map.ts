@@ -174,10 +174,10 @@ follow('name', () => allPlaces().flatMap(({ lord: owner }) => owner ?? []));
 
 export const placeAt = (x: number, y: number): Place | undefined => places.get(cellId(x, y));
 
-/** The places that the overview of the whole map shows, with their kinds there. */
-export function landmarks(): { id: number; name: string; kind: number }[] {
+/** The places that the overview of the whole map shows, with their kinds there. Of a lord's cities whoever looks tells the kind. */
+export function landmarks(kindOf: (lord: Lord) => number | undefined): { id: number; name: string; kind: number }[] {
   return [...places].flatMap(([id, { npc, name, lord: holder, miracle, army, size }]) => {
-    const kind = npc ? marked[npc] : !miracle && !army && holder && size > 1450 ? { 1: 1, 3: 2 }[holder.relation] : undefined;
+    const kind = npc ? marked[npc] : !miracle && !army && holder && size > 1450 ? kindOf(holder) : undefined;
     return kind ? [{ id, name, kind }] : [];
   });
 }

@@ -63,7 +63,7 @@ function membersOf(player: Player, accounts: Accounts) {
 function profileOf(alliance: Alliance) {
   const { founder, members, intro, notice, flag, open } = alliance;
   const { rank, mark } = placeOf(alliance);
-  const awake = members.filter((member) => member.player ?? member.id % 3).length;
+  const awake = members.filter(({ player, id }) => (player ? player.isAway?.() === false : id % 3)).length;
   return {
     strCreater: founder, strLeader: leaderOf(alliance).name, nMemberNum: members.length, nMemberMax: roomOf(alliance), nOnlineNum: awake, nRank: rank, nMark: mark, strIntro: intro,
     strNotice: notice, nColor: flag, nIsApplyPass: Number(open),

@@ -163,12 +163,13 @@ export default {
       strEnemyName: m.lord === player ? '' : enemyOf(m), nBackTime: Math.max(m.leg - Math.max(now() - m.end, 0), 1), nDelay: left(m.end), arrGens: m.lord === player ? m.generals : [], nSecondCity: m.second,
     })),
   })),
-  /** Of an enemy nobody sees more than that he comes. */
+  /** An ally's garrison shows whom it brings; of an enemy nobody sees more than that he comes. */
   NET_COMM_EVENTDETAIL: (player, { id }) => {
     const march = marchesOf(player).get(id);
-    if (march?.lord !== player) return { nDBId: id };
+    const lord = march?.lord;
+    if (!lord || (lord !== player && march.type !== C.CAMPAIGN_TYPE_GARRISON)) return { nDBId: id };
     const { rice, wood, iron, gold } = march.goods;
-    const generals = march.generals.map((general) => generalOf(player, general)!);
+    const generals = march.generals.map((general) => generalOf(lord, general)!);
     return {
       nDBId: id, nRice: rice, nWood: wood, nIron: iron, nGold: gold, arrScheme: march.schemes,
       arrGensInfo: generals.map(({ strName, nArmType, nArmsNum }) => ({ name: strName, type: nArmType, num: nArmsNum })),

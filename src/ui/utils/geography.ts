@@ -1,4 +1,3 @@
-import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 
@@ -31,8 +30,9 @@ const arrNpcPic = [
   ...Array<number>(8).fill(6), ...Array<number>(12).fill(17),
 ];
 
+/** Where a place lies, whichever map is open. */
 export const provinceAt = (x: number, y: number): string =>
-  sentence(UserInfoModel.nMapIndex === ConstantGlobal.MAPINDEX_CHINA ? (arrProvince[Math.floor(x / nProvinceEdge)]?.[Math.floor(y / nProvinceEdge)] ?? '') : 'Province');
+  sentence(x >= ConstantGlobal.MAPINDEX_ROMA ? 'Province' : (arrProvince[Math.floor(x / nProvinceEdge)]?.[Math.floor(y / nProvinceEdge)] ?? ''));
 
 export function landAt(type: number): { name: string; usage: string } {
   const [name, usage] = (arrLand[type] ?? ['', '']).map((key) => key && sentence(key));

@@ -38,6 +38,8 @@ export class UnionDiplomacyWnd extends NormalWnd {
   private relatedDiplomacyArray: Neighbour[] = [];
   private currentPage = 1;
   private totalPage = 0;
+  /** Whom he has asked for friendship. */
+  private courted?: RelationChoice;
 
   protected override initView(): void {
     super.initView();
@@ -46,6 +48,11 @@ export class UnionDiplomacyWnd extends NormalWnd {
     this.btnJump.on('tap', this.jump, this);
     this.txtJump.on('enter', this.jump, this);
     this.listen(UnionEventType.REFRESH_UNION_DIPLOMACY_LIST, ({ arr }) => {
+      // The envoy is on his way once the list shows it: a refusal has told why he is not.
+      if (arr.some(({ nAllianceId, nType }) => nAllianceId === this.courted?.unionId && nType === C.UNION_RELATION_APPLY_FRIEND)) {
+        hint('union_apply_friend_message', this.courted!.unionName);
+        this.courted = undefined;
+      }
       this.relatedDiplomacyArray = [...arr].sort((a, b) => b.nType - a.nType);
       this.load(this.currentPage);
     });
@@ -101,14 +108,15 @@ export class UnionDiplomacyWnd extends NormalWnd {
     this._groupBox.y = ExMath.clamp((choice.stageY - top) / this.scaleY - this._btnBox.height / 2 - 20, 60, this.height - this._btnBox.height - 20);
   }
 
-  private declareRelation({ unionId: id, unionName, oldRelation, relation }: RelationChoice & { relation: number }): void {
+  private declareRelation(choice: RelationChoice & { relation: number }): void {
+    const { unionId: id, unionName, oldRelation, relation } = choice;
     const changes = (RELATION_LIST as readonly number[]).includes(oldRelation);
     const question = changes
       ? sentence('union_change_diplomacy1', unionName, nameOf(oldRelation), nameOf(relation))
       : sentence('union_change_diplomacy2', unionName, nameOf(relation));
     Alert.confirm(question, () => {
       ask('NET_COMM_UNIONDIPLOMACYADD', { id, type: relation });
-      if (changes && relation === C.UNION_RELATION_FRIEND) hint('union_apply_friend_message', unionName);
+      this.courted = changes && relation === C.UNION_RELATION_FRIEND ? choice : undefined;
       this._groupBox.visible = false;
     });
   }

@@ -3,6 +3,7 @@ import type { Heard } from '../../src/net/messages';
 import type { Answer } from '../answers';
 import rank from '../modules/rank';
 import union from '../modules/union';
+import worldmap from '../modules/worldmap';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
@@ -101,6 +102,8 @@ test('relations hold on both sides, and friendship has to be answered', () => {
   expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 3 }).nResult).toBe(0);
   vi.advanceTimersByTime(1);
   expect([find(diplomacyOf('曹操'), 'strName', '桃园')?.nType, lettersOf(cao)[0].title]).toEqual([3, '【桃园】宣布敌对']);
+  const seenBy = (player: Player, city: number) => find(worldmap.NET_COMM_MICROMAPINFO(player).arr, 'nCity', city)?.nType;
+  expect([seenBy(cao, home(liu)), seenBy(liu, home(cao)), seenBy(newLord(), home(cao))]).toEqual([2, 2, undefined]);
   const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
 });

@@ -90,6 +90,7 @@ test('a garrison binds both cities until it is called back, sent away, or no all
 
   // He is on his way again when the city closes its gates to him.
   const march = depart(friend, C.CAMPAIGN_TYPE_GARRISON, guard.nCity, town, [guard.nId]) as March;
+  expect(worldmap.NET_COMM_EVENTDETAIL(host, { id: march.id }).arrGensInfo).toMatchObject([{ name: guard.strName }]);
   union.NET_COMM_GARRISONSETPERMIT(host, { city: town, permit: 0 });
   passTime(march.leg);
   expect([worldmap.NET_COMM_WARCAMPAIGNARRIVE(friend, { nDBId: march.id, nStatus: 0 }).nExecResult, guards()]).toEqual([-1, []]);

@@ -37,6 +37,12 @@ removals.add((owner, from, to) => {
   });
 });
 
+/** The player who is attacked there: whose city it is, or whose generals farm it. */
+export function ownerOf(id: number): Player | undefined {
+  const land = lands.get(id);
+  return cities.get(id)?.owner ?? (land?.kind === 2 ? land.lord : undefined);
+}
+
 export const landsOf = (player: Player): [id: number, land: Land][] => [...lands].filter(([, { lord }]) => lord === player);
 
 /** A lord's lands as his page lists them. */

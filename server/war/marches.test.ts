@@ -14,6 +14,7 @@ import { buildingsOf, sciencesOf } from '../lords/works';
 import court from '../modules/earlymorning';
 import equip from '../modules/equip';
 import escort from '../modules/escort';
+import tuntian from '../modules/tuntian';
 import worldmap from '../modules/worldmap';
 import { grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
@@ -186,11 +187,14 @@ const allied = (): number => {
   join(found(robber, `友${robber.id}`), lordOf(victim));
   return citiesOf(victim)[1].id;
 };
+const protect = (player: Player, item: number): void => void effectsOf(player).set(item, now() + 1e6);
 const parted = (): void => part(allianceOf(victim)!, lordOf(victim), '');
 const vain: { who: string; type: number; kind: number; to: () => number; change: (at: number) => void; load?: Partial<March>; stays?: boolean }[] = [
   { who: 'a scout', type: C.CAMPAIGN_TYPE_SPY, kind: 0, to: () => target, change: (at) => cities.delete(at) },
   { who: 'an army', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: (at) => cities.delete(at) },
   { who: 'an army whose goal has made room for another city', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: settled },
+  { who: 'an army that comes to a truce', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: () => protect(victim, C.PROP_MIANZHANPAI) },
+  { who: 'who robs a farm whose lord has a truce by then', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: () => protect(victim, C.PROP_SHANGFANGBAOJIAN) },
   { who: 'who robs a farm', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: release },
   { who: 'a transport', type: C.CAMPAIGN_TYPE_TRANSPORT, kind: 2, to: second, change: givenUp, load: { goods: { gold: 0, rice: 500, wood: 0, iron: 0 } } },
   { who: 'who brings recruits', type: C.CAMPAIGN_TYPE_SOLDIER, kind: 3, to: second, change: givenUp, load: { soldierType: 5, soldiers: 77 } },
@@ -264,6 +268,18 @@ test('from two to eight lords leave each other alone; wild folk have no such res
     return targets.map((at) => refuse(robber, home, at, []));
   };
   expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([[0, 0, 0, -1], [-19, -19, 0, -1], [-19, -19, 0, -1], [0, 0, 0, -1]]);
+});
+
+test.each<[item: number, robbers: number, victims: number]>([
+  [C.PROP_MIANZHANPAI, -2, -3], [C.PROP_SHANGFANGBAOJIAN, -2, -3], [C.PROP_FENCHENGMIANZHAN, 1, 1], [C.PROP_FENCHENGWUDI, 1, 1],
+])('under %i a lord robs no fields, and nobody robs his, unless it is for his branch cities alone', (item, robbers, victims) => {
+  const rob = (truce: Player): number => {
+    effectsOf(truce).set(item, now() + 99);
+    const { nResult } = tuntian.NET_COMM_TUNTIAN_START(robber, { city: home, nTarCityId: farmed(), arrGens: [army(robber)[0].nId] });
+    effectsOf(truce).clear();
+    return nResult;
+  };
+  expect([rob(robber), rob(victim)]).toEqual([robbers, victims]);
 });
 
 test.each<[who: string, days: [older: number, younger: number], prefecture: number, refusals: [older: number, younger: number]]>([

@@ -270,6 +270,16 @@ test('from two to eight lords leave each other alone; wild folk have no such res
   expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([[0, 0, 0, -1], [-19, -19, 0, -1], [-19, -19, 0, -1], [0, 0, 0, -1]]);
 });
 
+test('what the store shows as safe is there after a robbery: a fifth of what it can hold', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  for (const science of sciencesOf(victim)) science.nLevel = 0;
+  const march = rob(target);
+  passTime(march.leg);
+  const stock = Object.assign(stockOf(victim, target), { nRice: 15000, nWood: 20000, nIron: 20700, nGold: 0 });
+  arrive(robber, march.id, 0);
+  expect([stock, march.goods]).toEqual([{ nRice: 15000, nWood: 20000, nIron: 20000, nGold: 0 }, { rice: 0, wood: 0, iron: 700, gold: 0 }]);
+});
+
 test.each<[item: number, robbers: number, victims: number]>([
   [C.PROP_MIANZHANPAI, -2, -3], [C.PROP_SHANGFANGBAOJIAN, -2, -3], [C.PROP_FENCHENGMIANZHAN, 1, 1], [C.PROP_FENCHENGWUDI, 1, 1],
 ])('under %i a lord robs no fields, and nobody robs his, unless it is for his branch cities alone', (item, robbers, victims) => {

@@ -4,11 +4,13 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Goods } from '../../src/rules/marching.ts';
 import { resent } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
+import { GOODS } from '../lords/economy.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
-import { knowledge } from '../lords/works.ts';
+import { knowledge, storeOf } from '../lords/works.ts';
 import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
+import type { Player } from '../world/player.ts';
 import { comeOut, lossesOf } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { capture } from './captives.ts';
@@ -65,7 +67,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
     return undefined;
   }
   const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
-  const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe + knowledge(owner, STORAGE), carried);
+  const loot = lootOf(target, carried, owner);
   if (lord) march.goods = loot;
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
@@ -77,13 +79,16 @@ export function raid(march: March, generals: General[]): Side | undefined {
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;
 }
 
-/** Takes what lies in a place, but for the part that its store keeps safe, and as much as can be carried. */
-function lootOf(target: number, safe: number, carried: number): Goods {
+/** Takes what lies in a place, as much as can be carried. A store keeps a share of what it can hold safe; gold lies elsewhere, and as large a share of it is well hidden. */
+function lootOf(target: number, carried: number, owner?: Player): Goods {
   const wealth = wealthOf(target);
-  const there = Object.values(wealth).reduce((sum, amount) => sum + amount, 0) * (1 - safe / 100);
-  const share = Math.min(1, carried / Math.max(there, 1)) * (1 - safe / 100);
-  const take = (good: keyof typeof wealth): number => {
-    const taken = Math.floor(wealth[good] * share);
+  const safe = owner ? (rules.Global.store_house_safe + knowledge(owner, STORAGE)) / 100 : 0;
+  const isBare = !!owner && isRunning(owner, C.PROP_JIANBIQINGYE);
+  const open = (good: (typeof GOODS)[number]): number =>
+    isBare ? 0 : Math.max(wealth[good] - safe * (owner && good !== 'nGold' ? storeOf(owner, target) : wealth[good]), 0);
+  const share = Math.min(1, carried / Math.max(GOODS.reduce((sum, good) => sum + open(good), 0), 1));
+  const take = (good: (typeof GOODS)[number]): number => {
+    const taken = Math.floor(open(good) * share);
     wealth[good] -= taken;
     return taken;
   };

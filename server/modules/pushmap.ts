@@ -6,6 +6,7 @@ import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
 import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
@@ -61,10 +62,12 @@ function leave(player: Player, { level, difficulty, city, enemies }: Field, enem
   if (enemy === enemies.size) {
     const nDropType = PRIZES[(level + difficulty) % PRIZES.length];
     give(player, nDropType);
+    player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });
     return { nDropType, nResourceNum: 1 };
   }
   const [nDropType, nResourceNum] = [C.PROP_LIANGSHIBAO + (enemy % 4), Math.round(at('skirmish', strengthAt(level, difficulty)))];
   earn(player, { [STOCKS[nDropType]]: nResourceNum }, city);
+  tellSupplies(player, city);
   return { nDropType, nResourceNum };
 }
 
@@ -73,7 +76,9 @@ export default {
     const { open } = campaignOf(player);
     return { nMaxLevel: open, nMaxLittleLevel: open, arr: Array.from({ length: STAGES }, (_, i) => ({ nLv: i + 1, nOpen: Number(i < open) })) };
   },
-  NET_COMM_PUSHMAP_BEGIN: (player, { city, difficul: difficulty, level, gens, inspire: inspiration }) => {
+  NET_COMM_PUSHMAP_BEGIN: (player, { city, difficul: difficulty, level, gens: called, inspire: inspiration }) => {
+    // Those who went last time are called again. Whoever has lost all his men stays at home.
+    const gens = called.filter((id) => generalOf(player, id)?.nArmsNum);
     const [state, orders] = [campaignOf(player), ordersOf(player)];
     const generals = readyIn(player, city, gens);
     const price = inspirationPrice(player, city, gens, inspiration);

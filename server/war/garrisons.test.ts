@@ -66,6 +66,13 @@ test('an ally who guards a city fights for it first; everybody reads of it and c
   expect([guards(), alliesAt(town)]).toEqual([[friend.nickname], []]);
 });
 
+test('a host whose own men are out has lost once his allies are beaten', () => {
+  Object.assign(guard, { nArmsNum: 1 });
+  for (const general of army(host, town)) general.nArmsNum = 0;
+  send(robber, C.CAMPAIGN_TYPE_ROB, army(robber));
+  expect([battlesOf(host), reportsOf(host)[0].result]).toEqual([[friend.nickname, host.nickname], 1]);
+});
+
 test('where nobody gets past the allies the host loses no man; and he can do without them', () => {
   Object.assign(guard, { nArmsNum: 50_000, nForce: 5000, nCommand: 5000 });
   send(robber, C.CAMPAIGN_TYPE_ROB, army(robber).slice(0, 2));

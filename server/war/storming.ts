@@ -40,7 +40,8 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, town: field ? undefined : 'storm' }), legion: legionOf(lord!, march.second) };
   const defender: Side = defenders ? sideOf(owner!, defenders, { town: field ? undefined : 'hold' }) : guardsOf(place!);
   const allies = alliesAt(target);
-  const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), ...(defender.generals.length || !allies.length ? [defender] : [])]);
+  // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
+  const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
   for (const reader of readers) if (reader) fileReport(reader, report);

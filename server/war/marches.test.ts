@@ -1,14 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { treasures } from '../../data/treasures';
 import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
 import { circleOf } from '../lords/circle';
-import { stockOf } from '../lords/economy';
+import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
+import { holderOf, treasuresOf } from '../lords/treasures';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
 import court from '../modules/earlymorning';
@@ -278,6 +280,27 @@ test('what the store shows as safe is there after a robbery: a fifth of what it 
   const stock = Object.assign(stockOf(victim, target), { nRice: 15000, nWood: 20000, nIron: 20700, nGold: 0 });
   arrive(robber, march.id, 0);
   expect([stock, march.goods]).toEqual([{ nRice: 15000, nWood: 20000, nIron: 20000, nGold: 0 }, { rice: 0, wood: 0, iron: 700, gold: 0 }]);
+});
+
+test('whoever beats a lord of the map reads of a captive and a treasure, one of his a day; to the beaten nobody names a captive', () => {
+  const town = allPlaces().find(({ lord, army: fields, miracle, size }) => lord && !fields && !miracle && size < 60)!;
+  const storm = (at: number): string[] => {
+    for (const general of generalsOf(robber)) general.nArmsNum ||= 9000;
+    const march = rob(at);
+    passTime(march.leg);
+    arrive(robber, march.id, 0);
+    passTime(march.leg);
+    arrive(robber, march.id, 1);
+    return [reportsOf(robber)[0].text.match(/缴获了.+/)?.[0] ?? '', reportsOf(robber)[0].text.match(/俘虏武将.+/)?.[0] ?? ''];
+  };
+  earn(robber, { repute: 10_000 });
+  const before = treasuresOf(robber).length;
+  const first = storm(cellId(town.x, town.y));
+  const won = treasuresOf(robber).slice(before).map(({ nType }) => [holderOf(nType), `缴获了${find(treasures, 'type', nType)!.name}`]);
+  expect([won, first[1]]).toEqual([[[town.lord!.name, first[0]]], '俘虏武将张宝']);
+  expect(storm(cellId(town.x, town.y))[0]).toBe('');
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
 });
 
 test.each<[item: number, robbers: number, victims: number]>([

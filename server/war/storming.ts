@@ -7,6 +7,7 @@ import { did } from '../lords/deeds.ts';
 import { GOODS } from '../lords/economy.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
+import { winTreasure } from '../lords/treasures.ts';
 import { knowledge, storeOf } from '../lords/works.ts';
 import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
@@ -20,7 +21,7 @@ import { hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
 import { isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport, reportsOf } from './reports.ts';
+import { battleReport, fileReport, reportsOf, withSpoils } from './reports.ts';
 import { defendersOf } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
@@ -42,10 +43,16 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const allies = alliesAt(target);
   // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
-  const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
+  const way = { from: attacker.name, source: march.source, target };
+  const report = battleReport(attacker, defender, way, battles);
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
-  for (const reader of readers) if (reader) fileReport(reader, report);
-  if (lord) comeOut(lord, generals, survivors, battles);
+  for (const reader of readers) if (reader && reader !== lord) fileReport(reader, report);
+  if (lord) {
+    // He alone reads whom and what he brings home.
+    const spoils = winner === 1 ? { general: capture(lord), item: place?.lord && !place.army ? winTreasure(lord, place.lord.name) : undefined } : {};
+    fileReport(lord, { ...battleReport(attacker, defender, way, withSpoils(battles, lord, spoils)), id: report.id });
+    comeOut(lord, generals, survivors, battles);
+  }
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles);
     other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));
@@ -55,10 +62,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
   march.done?.(winner);
   if (winner !== 1) return undefined;
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
-  if (lord) {
-    did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
-    capture(lord);
-  }
+  if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
 
   if (field) {
     if (!tribute(field)) return undefined;

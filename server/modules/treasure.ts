@@ -1,7 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { find, take } from '../lords/estate.ts';
-import { holderOf, treasuresOf } from '../lords/treasures.ts';
+import { holdersOf, treasuresOf } from '../lords/treasures.ts';
 
 const TRAPS: Record<number, number> = { [C.PROP_JIGUAN]: 1, [C.PROP_SHUANGCHONGJIGUAN]: 2 };
 
@@ -13,5 +13,5 @@ export default {
     treasure.bLock = TRAPS[trap] ?? 1;
     return { nProp: type, nLocker: trap, nResult: 1 };
   },
-  NET_COMM_TREASURE_SEARCH: (player, { type }) => (take(player, C.PROP_CHUANYINFU) ? { arr: [holderOf(type)].flatMap((name) => name ?? []) } : undefined),
+  NET_COMM_TREASURE_SEARCH: (player, { type }, accounts) => (take(player, C.PROP_CHUANYINFU) ? { arr: holdersOf(type, accounts.lords.filter((other) => other !== player)) } : undefined),
 } satisfies Answers;

@@ -282,17 +282,19 @@ test('what the store shows as safe is there after a robbery: a fifth of what it 
   expect([stock, march.goods]).toEqual([{ nRice: 15000, nWood: 20000, nIron: 20000, nGold: 0 }, { rice: 0, wood: 0, iron: 700, gold: 0 }]);
 });
 
+/** He wins, is home again, and reads what he has brought along, and whom. */
+function storm(at: number): string[] {
+  for (const general of generalsOf(robber)) general.nArmsNum ||= 9000;
+  const march = rob(at);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  passTime(march.leg);
+  arrive(robber, march.id, 1);
+  return [/缴获了.+/, /俘虏武将.+/].map((words) => words.exec(reportsOf(robber)[0].text)?.[0] ?? '');
+}
+
 test('whoever beats a lord of the map reads of a captive and a treasure, one of his a day; to the beaten nobody names a captive', () => {
   const town = allPlaces().find(({ lord, army: fields, miracle, size }) => lord && !fields && !miracle && size < 60)!;
-  const storm = (at: number): string[] => {
-    for (const general of generalsOf(robber)) general.nArmsNum ||= 9000;
-    const march = rob(at);
-    passTime(march.leg);
-    arrive(robber, march.id, 0);
-    passTime(march.leg);
-    arrive(robber, march.id, 1);
-    return [reportsOf(robber)[0].text.match(/缴获了.+/)?.[0] ?? '', reportsOf(robber)[0].text.match(/俘虏武将.+/)?.[0] ?? ''];
-  };
   earn(robber, { repute: 10_000 });
   const before = treasuresOf(robber).length;
   const first = storm(cellId(town.x, town.y));
@@ -301,6 +303,16 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   expect(storm(cellId(town.x, town.y))[0]).toBe('');
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
   expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
+});
+
+test('a lord loses a treasure with his main city, but a trap keeps it once', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  treasuresOf(robber).length = 0;
+  treasuresOf(victim).splice(0, Infinity, { nType: 8003, nNum: 1, bLock: 1 });
+  const seen = () => [storm(target)[0], treasuresOf(victim).length, treasuresOf(robber).length, pushed.splice(0).filter((command) => String(command).includes('TREASURE'))];
+  expect(seen()).toEqual(['', 1, 0, ['NET_COMM_TREASURE_LOCKOFF']]);
+  passTime(86400);
+  expect(seen()).toEqual(['缴获了琥珀', 0, 1, ['NET_COMM_TREASURE_LOST']]);
 });
 
 test.each<[item: number, robbers: number, victims: number]>([

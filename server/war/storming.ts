@@ -9,6 +9,7 @@ import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { winTreasure } from '../lords/treasures.ts';
 import { knowledge, storeOf } from '../lords/works.ts';
+import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import type { Player } from '../world/player.ts';
@@ -44,13 +45,16 @@ export function raid(march: March, generals: General[]): Side | undefined {
   // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
   const way = { from: attacker.name, source: march.source, target };
-  const report = battleReport(attacker, defender, way, battles);
+  // Treasures are kept in towns, a player's in his main city.
+  const keeper = owner ? citiesOf(owner)[0].id === target && owner : !place?.army && place?.lord?.name;
+  const item = lord && winner === 1 && keeper ? winTreasure(lord, keeper) : undefined;
+  const report = battleReport(attacker, defender, way, withSpoils(battles, attacker.name, { item }));
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
   for (const reader of readers) if (reader && reader !== lord) fileReport(reader, report);
   if (lord) {
-    // He alone reads whom and what he brings home.
-    const spoils = winner === 1 ? { general: capture(lord), item: place?.lord && !place.army ? winTreasure(lord, place.lord.name) : undefined } : {};
-    fileReport(lord, { ...battleReport(attacker, defender, way, withSpoils(battles, lord, spoils)), id: report.id });
+    // He alone reads whom he has captured.
+    const general = winner === 1 ? capture(lord) : undefined;
+    fileReport(lord, { ...battleReport(attacker, defender, way, withSpoils(battles, attacker.name, { item, general })), id: report.id });
     comeOut(lord, generals, survivors, battles);
   }
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {

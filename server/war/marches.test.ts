@@ -147,6 +147,16 @@ test('who takes a wild place is its lord, and its hoard is gone', () => {
   expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
 });
 
+test('whoever holds as many wild places as he can comes home with the goods alone', () => {
+  const camp = allPlaces().filter(({ npc }) => npc > 0 && npc < 4).map(({ x, y }) => cellId(x, y)).find((id) => !lands.has(id))!;
+  for (let i = 0; i < 100; i++) hold(robber, cellId(1000 + i, 1000));
+  storm(camp);
+  expect([lands.get(camp), Math.floor(wealthOf(camp).nRice)]).toEqual([undefined, 0]);
+  release(cellId(1000, 1000));
+  storm(camp);
+  expect(lands.get(camp)?.lord).toBe(robber);
+});
+
 test('a battle wears the gear of who fought; a hammer mends it a little worse, the golden one as good as new', () => {
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
   const cuts: unknown[] = [];
@@ -284,18 +294,19 @@ test('what the store shows as safe is there after a robbery: a fifth of what it 
 
 /** He wins, is home again, and reads what he has brought along, and whom. */
 function storm(at: number): string[] {
-  for (const general of generalsOf(robber)) general.nArmsNum ||= 9000;
+  for (const general of generalsOf(robber)) Object.assign(general, { nArmType: 5, nArmsNum: 9000, nForce: 3000, nCommand: 3000 });
+  earn(robber, { nRice: 1e7 }, home);
   const march = rob(at);
   passTime(march.leg);
   arrive(robber, march.id, 0);
   passTime(march.leg);
   arrive(robber, march.id, 1);
-  return [/缴获了.+/, /俘虏武将.+/].map((words) => words.exec(reportsOf(robber)[0].text)?.[0] ?? '');
+  return [/缴获了.+/, /俘虏武将.+/].map((words) => words.exec(find(reportsOf(robber), 'target', at)!.text)?.[0] ?? '');
 }
 
 test('whoever beats a lord of the map reads of a captive and a treasure, one of his a day; to the beaten nobody names a captive', () => {
   const town = allPlaces().find(({ lord, army: fields, miracle, size }) => lord && !fields && !miracle && size < 60)!;
-  earn(robber, { repute: 10_000 });
+  earn(robber, { repute: 1e6 });
   const before = treasuresOf(robber).length;
   const first = storm(cellId(town.x, town.y));
   const won = treasuresOf(robber).slice(before).map(({ nType }) => [holderOf(nType), `缴获了${find(treasures, 'type', nType)!.name}`]);

@@ -18,7 +18,7 @@ import type { Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
-import { hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
+import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
 import { isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
@@ -80,11 +80,15 @@ export function raid(march: March, generals: General[]): Side | undefined {
   if (lord) march.goods = loot;
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
-  if (lord && (owner || place?.npc)) {
+  const kind = owner ? 1 : 0;
+  // Whoever holds as many lands as he can has come for the goods alone.
+  if (lord && (owner || place?.npc) && (land?.lord === lord || canHold(lord, kind))) {
     // Whoever loses it reads how. He has not fought, so it does not play for him.
     if (land && !readers.has(land.lord)) reportsOf(land.lord).unshift({ ...report });
-    hold(lord, target, { kind: owner ? 1 : 0 });
+    hold(lord, target, { kind });
   }
+  // Towns of the map's lords go back to them at once.
+  if (lord && place?.lord && !place.army) did(lord, 'hold city');
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;
 }
 

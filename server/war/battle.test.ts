@@ -45,6 +45,13 @@ test('every kind of action happens', () => {
   expect([...new Set([...battles.map(({ report }) => report.battleResult!.result), fight(own, foes).battle[3][0]])].sort()).toEqual([1, 2, 3]);
 });
 
+test('the fall of a branch city costs half the repute, to its lord alone', () => {
+  const weak = side('张角', 11).generals.map((general) => ({ ...general, nArmsNum: 10 }));
+  const credits = (isBranch: boolean) => fight(side('刘备', 1), { name: '张角', generals: weak, isBranch }, { chance: luck(1) }).battle[3].slice(3, 5).map(Number);
+  const [[won, lost], branch] = [credits(false), credits(true)];
+  expect([lost, branch]).toEqual([-won, [won, Math.ceil(lost / 2)]]);
+});
+
 const knows = (...skills: number[]): Partial<Fighter> => ({ skills });
 const often = (chance: number): Partial<Fighter> => ({ skills: [28], beasts: [1], chances: { skills: new Map([[28, chance]]), beasts: new Map([[1, chance]]) } });
 const calls = (beast: number): Partial<Fighter> => ({ beasts: [beast] });

@@ -33,6 +33,8 @@ export interface Side {
   legion?: Legion;
   /** How far its generals have learnt to strike together, and by how many percent a tower strengthens that. */
   unison?: { level: number; might: number };
+  /** He defends a branch city: its fall costs him half the repute. */
+  isBranch?: boolean;
   /** What the other side takes if he loses, by name. */
   prize?: { item?: string; general?: string; horse?: string };
 }
@@ -76,7 +78,10 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
 
   const winner = !field.side(-1).length ? 1 : !field.side(1).length ? -1 : 0;
   const lost = (dir: 1 | -1): number => field.armies.reduce((sum, army) => sum + (army.dir === dir ? army.nArmsNum - army.soldiers : 0), 0);
-  const credit = (dir: 1 | -1): number => dir * winner * Math.ceil((lost(1) + lost(-1)) / 8);
+  const credit = (dir: 1 | -1): number => {
+    const all = dir * winner * Math.ceil((lost(1) + lost(-1)) / 8);
+    return all < 0 && sides[dir === 1 ? 0 : 1].isBranch ? Math.ceil(all / 2) : all;
+  };
   const prize = (winner === 1 ? defenders.prize : winner && attackers.prize) || {};
   const result: ResultText = [
     { 1: 1, [-1]: 2, 0: 3 }[winner], lost(1), lost(-1), credit(1), credit(-1),

@@ -40,13 +40,14 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const owner = ownerOf(target);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
   const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, town: field ? undefined : 'storm' }), legion: legionOf(lord!, march.second) };
-  const defender: Side = defenders ? sideOf(owner!, defenders, { town: field ? undefined : 'hold' }) : guardsOf(place!);
+  const isMain = !!owner && citiesOf(owner)[0].id === target;
+  const defender: Side = defenders ? { ...sideOf(owner!, defenders, { town: field ? undefined : 'hold' }), isBranch: !field && !isMain } : guardsOf(place!);
   const allies = alliesAt(target);
   // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
   const way = { from: attacker.name, source: march.source, target };
   // Treasures are kept in towns, a player's in his main city.
-  const keeper = owner ? citiesOf(owner)[0].id === target && owner : !place?.army && place?.lord?.name;
+  const keeper = owner ? isMain && owner : !place?.army && place?.lord?.name;
   const item = lord && winner === 1 && keeper ? winTreasure(lord, keeper) : undefined;
   const report = battleReport(attacker, defender, way, withSpoils(battles, attacker.name, { item }));
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);

@@ -84,8 +84,11 @@ function narrated(battle: BattleText): string {
 const fought = (report: Report, battles: readonly BattleText[], kind: number): Report =>
   Object.assign(report, { text: battles.map(narrated).join('\n'), result: battles.at(-1)?.[3][0] ?? 0, battle: reportText(kind, battles) });
 
+/** What a victory has brought in besides goods, by name. */
+export type Spoils = NonNullable<Side['prize']>;
+
 /** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. */
-export function withSpoils(battles: readonly BattleText[], name: string, { general, item }: NonNullable<Side['prize']>): readonly BattleText[] {
+export function withSpoils(battles: readonly BattleText[], name: string, { general, item }: Spoils): readonly BattleText[] {
   if (!general && !item) return battles;
   const last = battles.findLastIndex(([[attacker]]) => attacker === name);
   const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, ...more]] = battles.at(last)!;

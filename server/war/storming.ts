@@ -22,7 +22,7 @@ import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
 import { isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport, reportsOf, withSpoils } from './reports.ts';
+import { battleReport, fileReport, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
 import { defendersOf } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
@@ -45,19 +45,15 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const allies = alliesAt(target);
   // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
-  const way = { from: attacker.name, source: march.source, target };
   // Treasures are kept in towns, a player's in his main city.
   const keeper = owner ? isMain && owner : !place?.army && place?.lord?.name;
-  const item = lord && winner === 1 && keeper ? winTreasure(lord, keeper) : undefined;
-  const report = battleReport(attacker, defender, way, withSpoils(battles, attacker.name, { item }));
+  const spoils: Spoils = lord && winner === 1 ? { item: keeper ? winTreasure(lord, keeper) : undefined, general: capture(lord) } : {};
+  const told = (brought: Spoils): Report => battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, withSpoils(battles, attacker.name, brought));
+  const report = told({ item: spoils.item });
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
-  for (const reader of readers) if (reader && reader !== lord) fileReport(reader, report);
-  if (lord) {
-    // He alone reads whom he has captured.
-    const general = winner === 1 ? capture(lord) : undefined;
-    fileReport(lord, { ...battleReport(attacker, defender, way, withSpoils(battles, attacker.name, { item, general })), id: report.id });
-    comeOut(lord, generals, survivors, battles);
-  }
+  // The winner alone reads whom he has captured.
+  for (const reader of readers) if (reader) fileReport(reader, reader === lord ? { ...told(spoils), id: report.id } : report);
+  if (lord) comeOut(lord, generals, survivors, battles);
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles);
     other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));

@@ -138,7 +138,8 @@ export function callBeast(field: Field, a: Army, beast: number): BoutText {
   const targets = helps ? field.side(a.dir).filter(({ soldiers, nArmsNum }) => soldiers < nArmsNum) : field.foes(a);
   const blows = targets.map((army) => {
     if (helps) return { army, answer: 0, amount: field.heal(army, 0.08 * might) };
-    const dodges = army.skills?.includes(SURE_DODGE);
+    // The computer's captains who know how to dodge always see it come.
+    const dodges = able(army, 'skills', army.chances ? field.chance() : 0).includes(SURE_DODGE);
     return { army, answer: dodges ? SURE_DODGE : 0, amount: dodges ? -1 : field.hurt(army, field.harm(a, army, 0.25 * might)) };
   });
   return [

@@ -27,16 +27,16 @@ test('a lord protects a treasure, and asks who has another', async () => {
   expect([treasuresOf(lord)[0].bLock, bag(lord).get(8914) ?? 0]).toEqual([2, traps - 1]);
 
   // Who turns away at once has sent nobody.
-  await treasure('玛瑙').evaluate((item: HTMLElement) => {
+  await treasure('鸡血石').evaluate((item: HTMLElement) => {
     item.click();
     document.querySelector<HTMLElement>('[data-view="TreasureWatchView"] [data-part="_btnClose"]')!.click();
   });
   await treasure('琥珀').click();
-  await player.sees('杨奉');
+  await player.sees('孙仲谋');
   await player.tap('TreasureWatchView._btnClose');
   await player.shot('treasure');
-  await treasure('玛瑙').click();
-  await player.sees('暂时无人拥有玛瑙');
+  await treasure('鸡血石').click();
+  await player.sees('暂时无人拥有鸡血石');
   expect(bag(lord).get(43)).toBe(talismans - 2);
   expect(player.errors).toEqual([]);
 });

@@ -50,7 +50,7 @@ const TASKS: Readonly<Record<number, Record<string, number>>> = {
   [SKY]: each(rules.npc_task.slice(0, rules.npc_task.findIndex(({ strName }) => strName === '王城') + 1).map(({ strLevel }) => `beat ${strLevel}`)),
   [EQUIP]: { 'field battle': 4, tournament: 1 },
   [FLY]: { transport: 5, match: 2 },
-  [HORSE]: { ...each(rules.battle_task.slice(0, 15).map(({ nID }) => `battle ${nID}`)), race: 1 },
+  [HORSE]: { ...each(rules.battle_task.filter(({ nLevel }) => nLevel > 0).slice(0, 15).map(({ nID }) => `battle ${nID}`)), race: 1 },
   [PET]: { 'hold city': 10, 'hold land': 10 },
 };
 

@@ -8,7 +8,7 @@ import { did, timesOf } from './deeds.ts';
 import { bag, find, give, isRunning, take } from './estate.ts';
 import { purseOf, type Purse } from './purse.ts';
 import { allied } from './unions.ts';
-import { buildingsOf, knowledge, peopleOf, sciencesOf, usage, usageOf } from './works.ts';
+import { buildingsOf, knowledge, peopleOf, sciencesOf, storeOf, usage, usageOf } from './works.ts';
 
 /** What something costs or brings. A row of a rule table that names goods and items is one. */
 export interface Price extends Partial<Costs>, Partial<Purse> {
@@ -42,7 +42,7 @@ export function stockOf(player: Player, id: number): Costs {
   if (!stocks.has(city)) stocks.set(city, { goods: firstGoods(city), counted: now() });
   const stock = stocks.get(city)!;
   const hours = (now() - stock.counted) / 3600;
-  const room = usageOf(player, id, C.BUILDING_STORE) || rules.Global.city.nMaxRice;
+  const room = storeOf(player, id);
   const output = outputOf(player, id);
   for (const good of GOODS) {
     const most = good === 'nGold' ? Infinity : Math.max(room, stock.goods[good]);

@@ -10,9 +10,10 @@ import { passTime } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 import { did } from './deeds.ts';
 import { earn } from './economy.ts';
-import { find } from './estate.ts';
+import { find, generalsOf, give } from './estate.ts';
 import { lettersOf } from './letters.ts';
 import { questsOf, reward } from './quests.ts';
+import { learn } from './talents.ts';
 import { buildingsOf } from './works.ts';
 
 const ready = (player: Player, type: number): number[] => questsOf(player, type).filter(({ finished }) => finished).map(({ id }) => id);
@@ -43,6 +44,15 @@ test('who is new begins with one city, and is entrusted with a second one when h
   const before = claim();
   find(buildingsOf(player, home), 'type', C.BUILDING_CAPTAIN)!.level = 5;
   expect([before, claim(), claim()]).toEqual([[false, 1, '欢迎来到建安'], [true, 2, '兼领新野'], [false, 2, '兼领新野']]);
+});
+
+test('a beast that has been won stays won when it serves a general', () => {
+  const player = Object.assign(newLord('孟获'), { logins: 1 });
+  const [TIGER, PETS] = [7501, 22];
+  give(player, TIGER);
+  expect(ready(player, PETS)).toEqual([1]);
+  expect(learn(player, 'pet', generalsOf(player)[0].nId, TIGER, 0)).toMatchObject({ type: 1 });
+  expect(ready(player, PETS)).toEqual([1]);
 });
 
 test('friends bring friends by codes that come by letter', () => {

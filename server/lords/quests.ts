@@ -11,6 +11,7 @@ import { bag, find } from './estate.ts';
 import { horsesOf } from './horses.ts';
 import { deliver } from './letters.ts';
 import { purseOf } from './purse.ts';
+import { talentsIn } from './talents.ts';
 import { treasuresOf } from './treasures.ts';
 import { allianceOf } from './unions.ts';
 import { buildingsOf, levelOf, sciencesOf } from './works.ts';
@@ -71,7 +72,10 @@ const kinds: Readonly<Record<number, Kind>> = {
   19: counted(rules.month_money_task, 'pay', 'month'),
   20: counted(rules.everyday_score_task, 'points', 'day'),
   21: kind(rules.general_captive_task, (player, { strName }) => timesOf(player, strName) > 0),
-  22: kind(rules.pet_task, (player, { nID }) => bag(player).has(beastItem(beasts[nID - 1]))),
+  22: kind(rules.pet_task, (player, { nID }) => {
+    const beast = beasts[nID - 1];
+    return bag(player).has(beastItem(beast)) || citiesOf(player).some(({ id }) => talentsIn(player, 'pet', id).some(({ type }) => type === beast.number));
+  }),
 };
 
 const stateOf = perPlayer(() => ({

@@ -21,8 +21,8 @@ export interface Talent {
 export type Kind = 'skill' | 'pet';
 
 const kinds = {
-  skill: { types: rules.skill_condition, levels: rules.skill_exp_condition, second: 'nSkillHole' },
-  pet: { types: rules.pet_condition, levels: rules.pet_exp_condition, second: 'nPetHole' },
+  skill: { types: rules.skill_condition, levels: rules.skill_exp_condition, second: 'nSkillHole', rate: 'nSkillRate' },
+  pet: { types: rules.pet_condition, levels: rules.pet_exp_condition, second: 'nPetHole', rate: 'nPetRate' },
 } as const;
 
 const begin = (general: General, type: number, pos: number, share: number): Talent => ({ id: nextId(), general: general.nId, type, level: 1 + Math.floor(general.nLevel / share), pos, rested: 0 });
@@ -36,6 +36,10 @@ const all = {
 };
 
 export const talentsIn = (player: Player, kind: Kind, city: number): Talent[] => all[kind](player).filter(({ general }) => generalOf(player, general)?.nCity === city);
+
+/** How often a general uses it in a battle, in percent: as his lord is shown. */
+export const chanceOf = (kind: Kind, { nType }: General, { level }: Talent): number =>
+  find(rules.general_condition, 'nID', nType)![kinds[kind].rate] + find(kinds[kind].levels, 'nLevel', level)!.nRate;
 
 /** The skills of a city's generals, and their pets, as the client hears of them. */
 export const skillsIn = (player: Player, city: number) => ({

@@ -50,6 +50,9 @@ export const usage = ({ type, level }: Building): number => Number(find(rules.bu
 export const usageOf = (player: Player, city: number, type: number): number =>
   buildingsOf(player, city).reduce((sum, b) => sum + (b.type === type ? usage(b) : 0), 0);
 
+/** So much of each good does a city's store hold; without one there is a little room. */
+export const storeOf = (player: Player, city: number): number => usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice;
+
 export interface Science {
   nType: number;
   nLevel: number;

@@ -8,6 +8,7 @@ import { find, generalOf, give, nameOf, nextId, take } from '../lords/estate.ts'
 import { SPOILS } from '../lords/spoils.ts';
 import { allianceOf, playersOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
+import { seize } from '../war/captives.ts';
 import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
 import { callFor, companion, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../war/rooms.ts';
@@ -98,7 +99,7 @@ function storm({ goal, guests }: Room): boolean {
   enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
-  settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal);
+  settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal, (player) => (isWon && leftOf(player, goal) > 0 ? seize(player, ENEMIES[stepOf(goal)]) : undefined));
   if (!isWon) return false;
   for (const guest of guests) {
     opened.set(guest, goal + 1);

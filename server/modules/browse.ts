@@ -1,4 +1,3 @@
-import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { recruitsIn, troopsIn } from '../lords/camps.ts';
@@ -8,7 +7,7 @@ import { generalOf, generalsOf, isRunning, left } from '../lords/estate.ts';
 import { horsesOf, stateOf } from '../lords/horses.ts';
 import { loyaltyOf } from '../lords/loyalty.ts';
 import { talentsIn, type Kind } from '../lords/talents.ts';
-import { buildingsOf, levelOf, peopleOf, usageOf } from '../lords/works.ts';
+import { buildingsOf, levelOf, peopleOf, storeOf } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
@@ -27,7 +26,7 @@ const talents = (player: Player, kind: Kind) => each(player, (city) => ({
 
 export default {
   NET_COMM_BROWSE_RESOURCE: (player) => each(player, (city) => ({
-    ...stockOf(player, city), nLoyal: loyaltyOf(player, city), nPopulation: peopleOf(player, city).all, nMaxResource: usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice,
+    ...stockOf(player, city), nLoyal: loyaltyOf(player, city), nPopulation: peopleOf(player, city).all, nMaxResource: storeOf(player, city),
   })),
   NET_COMM_BROWSE_ARMQUEUE: (player) => each(player, (city) => ({
     arrQueue: recruitsIn(player, city).map(({ id, type, num, rest }) => ({ nId: id, nArmType: type, nArmsNum: num, nDelay: rest })),

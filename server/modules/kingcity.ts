@@ -6,6 +6,7 @@ import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { bag, find, give, take } from '../lords/estate.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
 import { depart, underWay } from '../war/marches.ts';
@@ -46,6 +47,7 @@ export default {
     const { nRice, nWood, nIron, nGold } = tributeFor(player);
     const all = { nRice: nRice * due.length, nWood: nWood * due.length, nIron: nIron * due.length, nGold: nGold * due.length };
     earn(player, all, city);
+    tellSupplies(player, city);
     return { nResult: 1, nCity: city, ...all, arr: due.map(([id, { collected }]) => ({ ...spotOf(id), nCollectTime: collected })) };
   },
 

@@ -6,9 +6,12 @@ import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
+import { deliver } from '../lords/letters.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
 import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
+import { seize } from '../war/captives.ts';
 import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
@@ -19,6 +22,8 @@ import { arrivals, perPlayer, type Player } from '../world/player.ts';
 /** Who fights on each stage. */
 const ENEMIES = [...gatherTexts().Language.matchAll(/^"PushMap_(?:NPC)?\d+"\n\[(\d+)\.(.*)\]$/gm)].sort(([, a], [, b]) => Number(a) - Number(b)).map(([, , name]) => name);
 const STAGES = ENEMIES.length;
+/** He leads the demons, and can be caught there. */
+const DEMON = '魔·吕布';
 
 interface Field {
   level: number;
@@ -61,10 +66,12 @@ function leave(player: Player, { level, difficulty, city, enemies }: Field, enem
   if (enemy === enemies.size) {
     const nDropType = PRIZES[(level + difficulty) % PRIZES.length];
     give(player, nDropType);
+    player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });
     return { nDropType, nResourceNum: 1 };
   }
   const [nDropType, nResourceNum] = [C.PROP_LIANGSHIBAO + (enemy % 4), Math.round(at('skirmish', strengthAt(level, difficulty)))];
   earn(player, { [STOCKS[nDropType]]: nResourceNum }, city);
+  tellSupplies(player, city);
   return { nDropType, nResourceNum };
 }
 
@@ -73,7 +80,9 @@ export default {
     const { open } = campaignOf(player);
     return { nMaxLevel: open, nMaxLittleLevel: open, arr: Array.from({ length: STAGES }, (_, i) => ({ nLv: i + 1, nOpen: Number(i < open) })) };
   },
-  NET_COMM_PUSHMAP_BEGIN: (player, { city, difficul: difficulty, level, gens, inspire: inspiration }) => {
+  NET_COMM_PUSHMAP_BEGIN: (player, { city, difficul: difficulty, level, gens: called, inspire: inspiration }) => {
+    // Those who went last time are called again. Whoever has lost all his men stays at home.
+    const gens = called.filter((id) => generalOf(player, id)?.nArmsNum);
     const [state, orders] = [campaignOf(player), ordersOf(player)];
     const generals = readyIn(player, city, gens);
     const price = inspirationPrice(player, city, gens, inspiration);
@@ -111,7 +120,11 @@ export default {
     player.push('NET_COMM_PUSHMAP_SOLDIERCHANGE', { strName: player.nickname, nArms1, nNPC: enemy, nArms2, ...(!nArms2 && leave(player, field, enemy)) });
 
     const isWon = [...field.enemies.values()].every(({ generals }) => !soldiersOf(generals));
-    if (isWon) did(player, `stage ${field.level}`);
+    if (isWon) {
+      did(player, `stage ${field.level}`);
+      const captive = ENEMIES[field.level - 1].startsWith('魔将') && seize(player, [DEMON]);
+      if (captive) deliver(player, { from: '酒馆', title: `俘虏${captive}`, text: `${captive}兵败被擒，现押在酒馆。支付黄金，即可将他收入麾下。`, city: -1 });
+    }
     if (isWon && field.level === state.open) state.open = Math.min(state.open + 1, STAGES);
     if (isWon || !nArms1) {
       retreat(player);

@@ -3,6 +3,7 @@ import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
+import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { find, give } from '../lords/estate.ts';
 import { strengthOf } from '../war/contests.ts';
@@ -68,7 +69,11 @@ function battle(room: Room, beginner?: Player): number {
   return 1;
 }
 
+/** The quest for a victory here stands among those of the battles. */
+const QUEST = 1012;
+
 function reward(player: Player): void {
+  did(player, `battle ${QUEST}`);
   earn(player, { repute: Math.round(at('repute', mightOf(player))) });
   give(player, PRIZE);
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: PRIZE });

@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { generalOf } from '../lords/estate.ts';
 import { farmsOf, isFree, lands, release } from '../war/lands.ts';
 import { depart, underWay } from '../war/marches.ts';
-import { isTruce } from '../war/refusals.ts';
+import { refuseWar } from '../war/refusals.ts';
 import { cities, citiesOf } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
@@ -19,7 +19,8 @@ export default {
     const land = lands.get(target);
     const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(...cellAt(target))?.army;
     if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
-    if (isOthers && isTruce()) return no(-19);
+    const refusal = isOthers && refuseWar(player, city, target);
+    if (refusal) return no(refusal);
     const coming = isOthers ? 0 : underWay(player, C.CAMPAIGN_TYPE_TUNTIAN).length;
     if (farmsOf(player) + coming >= citiesOf(player).length) return no(-6);
     const march = depart(player, isOthers ? C.CAMPAIGN_TYPE_TUNTIAN_ROB : C.CAMPAIGN_TYPE_TUNTIAN, city, target, generals);

@@ -8,6 +8,7 @@ import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { bag, find, generalOf, give, take } from '../lords/estate.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
 import { allianceOf, note, partings, playersOf } from '../lords/unions.ts';
 import { comeOut } from '../war/aftermath.ts';
@@ -202,7 +203,11 @@ function conquer(room: Room): void {
 
 function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: Guest): void {
   const good = STOCKS[nDropType];
-  if (good) return earn(player, { [good]: nResourceNum }, generalOf(player, generals[0].nId)!.nCity);
+  if (good) {
+    const { nCity } = generalOf(player, generals[0].nId)!;
+    earn(player, { [good]: nResourceNum }, nCity);
+    return tellSupplies(player, nCity);
+  }
   give(player, nDropType);
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });
 }

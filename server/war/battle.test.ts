@@ -42,10 +42,18 @@ test('every kind of action happens', () => {
     'reply', 'reply+', 'replySpread', 'skill', 'skill+', 'spread', 'strike', 'strike dodged', 'thaw', 'two beasts',
   ]);
   const [own, foes] = [side('刘备', 1), side('张角', 11)].map(({ generals, ...rest }): Side => ({ ...rest, generals: generals.map((general) => ({ ...general, nPower: 1e6 })) }));
-  expect([...new Set(battles.map(({ report }) => report.battleResult!.result)), fight(own, foes).battle[3][0]].sort()).toEqual([1, 2, 3]);
+  expect([...new Set([...battles.map(({ report }) => report.battleResult!.result), fight(own, foes).battle[3][0]])].sort()).toEqual([1, 2, 3]);
+});
+
+test('the fall of a branch city costs half the repute, to its lord alone', () => {
+  const weak = side('张角', 11).generals.map((general) => ({ ...general, nArmsNum: 10 }));
+  const credits = (isBranch: boolean) => fight(side('刘备', 1), { name: '张角', generals: weak, isBranch }, { chance: luck(1) }).battle[3].slice(3, 5).map(Number);
+  const [[won, lost], branch] = [credits(false), credits(true)];
+  expect([lost, branch]).toEqual([-won, [won, Math.ceil(lost / 2)]]);
 });
 
 const knows = (...skills: number[]): Partial<Fighter> => ({ skills });
+const often = (chance: number): Partial<Fighter> => ({ skills: [28], beasts: [1], chances: { skills: new Map([[28, chance]]), beasts: new Map([[1, chance]]) } });
 const calls = (beast: number): Partial<Fighter> => ({ beasts: [beast] });
 
 /** How many more soldiers the attackers keep than their enemies, over many battles between equals but for this. */
@@ -63,7 +71,7 @@ test('every attribute, skill and joint attack helps who has it, and the better o
   expect(STATS.filter((stat) => lead((general) => ({ [stat]: 2 * general[stat] })) > equal)).toEqual(STATS);
   const growing = [
     [{}, knows(26), knows(28)].map((skills) => lead(skills)), [{}, knows(66), knows(67), knows(69), knows(70)].map((skills) => lead(skills)), [{}, knows(65), knows(68)].map((skills) => lead(skills)),
-    [{}, calls(1), calls(36)].map((beast) => lead(beast)),
+    [{}, calls(1), calls(36)].map((beast) => lead(beast)), [{}, often(20), often(60)].map((skills) => lead(skills)),
     [undefined, { level: 1, might: 0 }, { level: 20, might: 0 }, { level: 20, might: 70 }].map((unison) => lead({}, unison)),
     [{}, knows(23)].map((skills) => lead(skills, undefined, 3)),
   ];

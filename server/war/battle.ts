@@ -1,7 +1,7 @@
 import type { BattleText, BoutText, ResultText } from '../../src/modules/report/reportText.ts';
 import type { General } from '../lords/estate.ts';
 import type { Stat } from '../lords/gear.ts';
-import { callBeast, Field, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
+import { able, callBeast, Field, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
 
 /** Who fights. A player's general is one as he stands. */
 export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nLevel' | Stat | 'nArmType' | 'nArmsNum' | 'nPos'> {
@@ -11,6 +11,8 @@ export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nL
   skills?: readonly number[];
   /** The beasts that he can call, one or two. */
   beasts?: readonly number[];
+  /** How often he uses each of them, in percent. The computer's captains are all alike. */
+  chances?: Readonly<Record<'skills' | 'beasts', ReadonlyMap<number, number>>>;
   /** His cultivation: the level, and one digit for its state. */
   practice?: string;
 }
@@ -31,6 +33,8 @@ export interface Side {
   legion?: Legion;
   /** How far its generals have learnt to strike together, and by how many percent a tower strengthens that. */
   unison?: { level: number; might: number };
+  /** He defends a branch city: its fall costs him half the repute. */
+  isBranch?: boolean;
   /** What the other side takes if he loses, by name. */
   prize?: { item?: string; general?: string; horse?: string };
 }
@@ -74,7 +78,10 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
 
   const winner = !field.side(-1).length ? 1 : !field.side(1).length ? -1 : 0;
   const lost = (dir: 1 | -1): number => field.armies.reduce((sum, army) => sum + (army.dir === dir ? army.nArmsNum - army.soldiers : 0), 0);
-  const credit = (dir: 1 | -1): number => dir * winner * Math.ceil((lost(1) + lost(-1)) / 8);
+  const credit = (dir: 1 | -1): number => {
+    const all = dir * winner * Math.ceil((lost(1) + lost(-1)) / 8);
+    return all < 0 && sides[dir === 1 ? 0 : 1].isBranch ? Math.ceil(all / 2) : all;
+  };
   const prize = (winner === 1 ? defenders.prize : winner && attackers.prize) || {};
   const result: ResultText = [
     { 1: 1, [-1]: 2, 0: 3 }[winner], lost(1), lost(-1), credit(1), credit(-1),
@@ -97,7 +104,8 @@ function act(field: Field, army: Army, { guardians = [], unison = { level: 0, mi
     ...(army.nAwakenLevel ? [7] as const : []),
   ];
   const luck = field.chance();
-  if (luck < 0.12 && army.beasts?.length) return army.beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));
+  const beasts = able(army, 'beasts', luck);
+  if (beasts.length) return beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));
   if (luck > 0.88 - unison.level / 100 && joints.length) {
     const joint = field.pick(joints)!;
     return [strikeTogether(field, army, joint, { might: joint === 1 || joint === 4 ? unison.might : 0 })];

@@ -86,10 +86,17 @@ export class Field {
   }
 }
 
+/** How often the computer's captains use what they know, in percent. */
+const USUAL = { skills: 45, beasts: 12 } as const;
+
+/** What an army can show with a luck from 0 to 1: what it knows better works more often. */
+export const able = (army: Army, kind: keyof typeof USUAL, luck: number): number[] =>
+  (army[kind] ?? []).filter((type) => 100 * luck < (army.chances?.[kind].get(type) ?? USUAL[kind]));
+
 /** One army strikes another, with whatever skills, horses and answers there are. */
 export function strike(field: Field, a: Army): BoutText {
   const d = field.target(a);
-  const chosen = (army: Army): number => (field.chance() < 0.45 && field.pick((army.skills ?? []).filter((each) => suits(each, army)))) || 0;
+  const chosen = (army: Army): number => field.pick(able(army, 'skills', field.chance()).filter((each) => suits(each, army))) ?? 0;
   const [skill, reply] = [chosen(a), chosen(d)];
   const extras: [number, number][] = [];
   const spread = (army: Army, used: number, foes: readonly Army[]): void => foes.forEach((foe) => extras.push([foe.nId, field.hurt(foe, field.harm(army, foe, 0.3 * (1 + attackOf(used))))]));
@@ -131,7 +138,8 @@ export function callBeast(field: Field, a: Army, beast: number): BoutText {
   const targets = helps ? field.side(a.dir).filter(({ soldiers, nArmsNum }) => soldiers < nArmsNum) : field.foes(a);
   const blows = targets.map((army) => {
     if (helps) return { army, answer: 0, amount: field.heal(army, 0.08 * might) };
-    const dodges = army.skills?.includes(SURE_DODGE);
+    // The computer's captains who know how to dodge always see it come.
+    const dodges = able(army, 'skills', army.chances ? field.chance() : 0).includes(SURE_DODGE);
     return { army, answer: dodges ? SURE_DODGE : 0, amount: dodges ? -1 : field.hurt(army, field.harm(a, army, 0.25 * might)) };
   });
   return [

@@ -3,13 +3,31 @@ import { did, timesOf } from '../lords/deeds.ts';
 import { find } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
+import { anyOf, below } from '../world/chance.ts';
 import type { Player } from '../world/player.ts';
 
-/** Whoever is wanted leads the beaten, once a lord is known well enough to hear of him. He is brought to the wine bar. */
-export function capture(player: Player): void {
-  const wanted = rules.general_captive_task.find(({ strName, nLimit }) => nLimit <= purseOf(player).repute && !timesOf(player, strName));
-  const general = wanted && find(rules.general_condition, 'strName', wanted.strName.split('·')[1]);
-  if (!general) return;
-  did(player, wanted.strName);
+const deedOf = (name: string): string => `抓将·${name}`;
+
+/** A captive is brought to the wine bar. Gives his name. */
+function jail(player: Player, name: string): string | undefined {
+  const general = find(rules.general_condition, 'strName', name);
+  if (!general) return undefined;
+  did(player, deedOf(name));
   offer(player, general.nID, 2);
+  return name;
+}
+
+/** Whoever is wanted leads the beaten, once a lord is known well enough to hear of him. */
+export function capture(player: Player): string | undefined {
+  const wanted = rules.general_captive_task.find(({ strName, nLimit }) => nLimit <= purseOf(player).repute && !timesOf(player, strName));
+  return wanted && jail(player, wanted.strName.split('·')[1]);
+}
+
+/** One victory in so many brings in one of those who led the beaten. */
+const LUCK = 10;
+
+/** Nobody is caught twice. */
+export function seize(player: Player, leaders: readonly string[]): string | undefined {
+  const free = leaders.filter((name) => !timesOf(player, deedOf(name)));
+  return free.length && !below(LUCK) ? jail(player, anyOf(free)) : undefined;
 }

@@ -4,7 +4,7 @@ import { STATS } from '../lords/gear.ts';
 import { steedOf } from '../lords/horses.ts';
 import { practiceOf } from '../lords/practice.ts';
 import { strengthOf } from '../lords/strength.ts';
-import { talentsIn, type Talent } from '../lords/talents.ts';
+import { chanceOf, talentsIn, type Kind, type Talent } from '../lords/talents.ts';
 import { usageOf } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
@@ -13,15 +13,17 @@ import { beastsOf, blessingOf, moraleOf, unisonOf, type Spirit } from './morale.
 
 /** A lord's generals as they go into battle: with all they have learned, and what they wear, ride and call. */
 export function sideOf(player: Player, generals: readonly General[], spirit: Spirit = {}): Side {
-  const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);
+  const talents = (kind: Kind, { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);
   const ready = (all: readonly Talent[]): number[] => all.filter(({ rested }) => !left(rested)).map(({ type }) => type);
   const armed = (general: General): Fighter => {
-    const beasts = talents('pet', general);
+    const [skills, beasts] = [talents('skill', general), talents('pet', general)];
+    const chances = (kind: Kind, all: readonly Talent[]) => new Map(all.map((talent) => [talent.type, chanceOf(kind, general, talent)]));
     const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
     const [strength, morale, blessing] = [strengthOf(player, general), moraleOf(player, general, spirit), blessingOf(player, general)];
     return {
       ...general, ...Object.fromEntries(STATS.map((stat, i) => [stat, (strength[stat] + blessing[i]) * (1 + morale[i] / 100)])),
-      skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: steedOf(player, general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
+      skills: ready(skills), beasts: ready(beasts), chances: { skills: chances('skill', skills), beasts: chances('pet', beasts) },
+      nPet: beasts[0]?.type ?? 0, nHorse: steedOf(player, general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
     };
   };
   const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));

@@ -13,6 +13,7 @@ import type { Player } from '../world/player';
 import { alliesAt } from './garrisons';
 import { arrive, depart, type March } from './marches';
 import { reportsOf } from './reports';
+import { scouted } from './scouts';
 
 // Nothing grows while a test reckons.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -51,6 +52,7 @@ test('an ally who guards a city fights for it first; everybody reads of it and c
   guards();
   await new Promise(setImmediate);
   host.push = (command, reply: any) => void (command === 'NET_COMM_UNIONGARRISONINFO' && seen.push(reply.arr[0].nArmNum));
+  expect(scouted(town).split('\n').slice(1, 3)).toEqual([guard, army(host, town)[0]].map(({ strName, nArmsNum }) => expect.stringMatching(`^${strName} .* ${nArmsNum}$`)));
   const before = army(host, town).reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
   send(robber, C.CAMPAIGN_TYPE_ROB, army(robber));
   expect([robber, host, friend].map(battlesOf)).toEqual(Array(3).fill([friend.nickname, host.nickname]));
@@ -62,6 +64,13 @@ test('an ally who guards a city fights for it first; everybody reads of it and c
   expect(seen).toEqual([0]);
   // Without men he stays, but fights no more.
   expect([guards(), alliesAt(town)]).toEqual([[friend.nickname], []]);
+});
+
+test('a host whose own men are out has lost once his allies are beaten', () => {
+  Object.assign(guard, { nArmsNum: 1 });
+  for (const general of army(host, town)) general.nArmsNum = 0;
+  send(robber, C.CAMPAIGN_TYPE_ROB, army(robber));
+  expect([battlesOf(host), reportsOf(host)[0].result]).toEqual([[friend.nickname, host.nickname], 1]);
 });
 
 test('where nobody gets past the allies the host loses no man; and he can do without them', () => {

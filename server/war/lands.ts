@@ -1,7 +1,9 @@
 import { cellAt, cellId } from '../../src/rules/cells.ts';
+import { mostLands } from '../../src/rules/limits.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { goodsAt, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
+import { isRunning } from '../lords/estate.ts';
 import { cities, obstacles, removals } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
 import { cellsRound, clearRound, onMap, placeAt } from '../world/map.ts';
@@ -37,6 +39,12 @@ removals.add((owner, from, to) => {
   });
 });
 
+/** The player who is attacked there: whose city it is, or whose generals farm it. */
+export function ownerOf(id: number): Player | undefined {
+  const land = lands.get(id);
+  return cities.get(id)?.owner ?? (land?.kind === 2 ? land.lord : undefined);
+}
+
 export const landsOf = (player: Player): [id: number, land: Land][] => [...lands].filter(([, { lord }]) => lord === player);
 
 /** A lord's lands as his page lists them. */
@@ -44,12 +52,16 @@ export const fiefsOf = (player: Player): Given<'NET_COMM_LORDS_CITY_INFO'> => ({
   arr: landsOf(player).map(([id, { kind, collected }]) => ({ ...spotOf(id), nCollectTime: collected, nPosType: kind, strCityName: nameAt(id) })),
 });
 
+/** Whether a lord can hold one more land of a kind. */
+export const canHold = (player: Player, kind: 0 | 1): boolean =>
+  landsOf(player).filter(([, land]) => land.kind === kind).length < mostLands((card) => isRunning(player, card))[kind];
+
 /** The player becomes the lord of a land. He hears of it, and so do who held it and whose city it is. */
 export function hold(player: Player, id: number, land: Partial<Land> = {}): void {
   const before = lands.get(id)?.lord;
   const held: Land = { lord: player, kind: 0, collected: now(), generals: [], arm: 0, ...land };
   lands.set(id, held);
-  if (held.kind < 2) did(player, held.kind ? 'hold city' : 'hold land');
+  if (held.kind < 2 && before !== player) did(player, held.kind ? 'hold city' : 'hold land');
   tell(id, held, [player, before, cities.get(id)?.owner], player);
 }
 

@@ -1,19 +1,22 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { treasures } from '../../data/treasures';
 import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
 import { circleOf } from '../lords/circle';
-import { stockOf } from '../lords/economy';
+import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
+import { holderOf, treasuresOf } from '../lords/treasures';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
 import court from '../modules/earlymorning';
 import equip from '../modules/equip';
 import escort from '../modules/escort';
+import tuntian from '../modules/tuntian';
 import worldmap from '../modules/worldmap';
 import { grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
@@ -144,6 +147,16 @@ test('who takes a wild place is its lord, and its hoard is gone', () => {
   expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
 });
 
+test('whoever holds as many wild places as he can comes home with the goods alone', () => {
+  const camp = allPlaces().filter(({ npc }) => npc > 0 && npc < 4).map(({ x, y }) => cellId(x, y)).find((id) => !lands.has(id))!;
+  for (let i = 0; i < 100; i++) hold(robber, cellId(1000 + i, 1000));
+  storm(camp);
+  expect([lands.get(camp), Math.floor(wealthOf(camp).nRice)]).toEqual([undefined, 0]);
+  release(cellId(1000, 1000));
+  storm(camp);
+  expect(lands.get(camp)?.lord).toBe(robber);
+});
+
 test('a battle wears the gear of who fought; a hammer mends it a little worse, the golden one as good as new', () => {
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
   const cuts: unknown[] = [];
@@ -186,11 +199,14 @@ const allied = (): number => {
   join(found(robber, `友${robber.id}`), lordOf(victim));
   return citiesOf(victim)[1].id;
 };
+const protect = (player: Player, item: number): void => void effectsOf(player).set(item, now() + 1e6);
 const parted = (): void => part(allianceOf(victim)!, lordOf(victim), '');
 const vain: { who: string; type: number; kind: number; to: () => number; change: (at: number) => void; load?: Partial<March>; stays?: boolean }[] = [
   { who: 'a scout', type: C.CAMPAIGN_TYPE_SPY, kind: 0, to: () => target, change: (at) => cities.delete(at) },
   { who: 'an army', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: (at) => cities.delete(at) },
   { who: 'an army whose goal has made room for another city', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: settled },
+  { who: 'an army that comes to a truce', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: () => protect(victim, C.PROP_MIANZHANPAI) },
+  { who: 'who robs a farm whose lord has a truce by then', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: () => protect(victim, C.PROP_SHANGFANGBAOJIAN) },
   { who: 'who robs a farm', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: release },
   { who: 'a transport', type: C.CAMPAIGN_TYPE_TRANSPORT, kind: 2, to: second, change: givenUp, load: { goods: { gold: 0, rice: 500, wood: 0, iron: 0 } } },
   { who: 'who brings recruits', type: C.CAMPAIGN_TYPE_SOLDIER, kind: 3, to: second, change: givenUp, load: { soldierType: 5, soldiers: 77 } },
@@ -225,7 +241,8 @@ test.each(vain)('$who finds the place changed, says so, and brings everything ho
 test('a second army joins in as often as the card allows, and whoever has shown his skill rests', () => {
   const [home2] = citiesOf(robber).slice(1);
   const fight = (card: number): number => {
-    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) general.nArmsNum = 9000;
+    // Nobody falls before all have struck.
+    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) Object.assign(general, { nArmsNum: 9000, nPower: 1e6 });
     effectsOf(robber).set(card, now() + 1e6);
     const march = depart(robber, C.CAMPAIGN_TYPE_ROB, home, target, army(robber).map(({ nId }) => nId), { second: home2.id }) as March;
     passTime(march.leg);
@@ -264,6 +281,62 @@ test('from two to eight lords leave each other alone; wild folk have no such res
     return targets.map((at) => refuse(robber, home, at, []));
   };
   expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([[0, 0, 0, -1], [-19, -19, 0, -1], [-19, -19, 0, -1], [0, 0, 0, -1]]);
+});
+
+test('what the store shows as safe is there after a robbery: a fifth of what it can hold', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  for (const science of sciencesOf(victim)) science.nLevel = 0;
+  const march = rob(target);
+  passTime(march.leg);
+  const stock = Object.assign(stockOf(victim, target), { nRice: 15000, nWood: 20000, nIron: 20700, nGold: 0 });
+  arrive(robber, march.id, 0);
+  expect([stock, march.goods]).toEqual([{ nRice: 15000, nWood: 20000, nIron: 20000, nGold: 0 }, { rice: 0, wood: 0, iron: 700, gold: 0 }]);
+});
+
+/** He wins, is home again, and reads what he has brought along, and whom. */
+function storm(at: number): string[] {
+  for (const general of generalsOf(robber)) Object.assign(general, { nArmType: 5, nArmsNum: 9000, nForce: 3000, nCommand: 3000 });
+  earn(robber, { nRice: 1e7 }, home);
+  const march = rob(at);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  passTime(march.leg);
+  arrive(robber, march.id, 1);
+  return [/缴获了.+/, /俘虏武将.+/].map((words) => words.exec(find(reportsOf(robber), 'target', at)!.text)?.[0] ?? '');
+}
+
+test('whoever beats a lord of the map reads of a captive and a treasure, one of his a day; to the beaten nobody names a captive', () => {
+  const town = allPlaces().find(({ lord, army: fields, miracle, size }) => lord && !fields && !miracle && size < 60)!;
+  earn(robber, { repute: 1e6 });
+  const before = treasuresOf(robber).length;
+  const first = storm(cellId(town.x, town.y));
+  const won = treasuresOf(robber).slice(before).map(({ nType }) => [holderOf(nType), `缴获了${find(treasures, 'type', nType)!.name}`]);
+  expect([won, first[1]]).toEqual([[[town.lord!.name, first[0]]], '俘虏武将张宝']);
+  expect(storm(cellId(town.x, town.y))[0]).toBe('');
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
+});
+
+test('a lord loses a treasure with his main city, but a trap keeps it once', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  treasuresOf(robber).length = 0;
+  treasuresOf(victim).splice(0, Infinity, { nType: 8003, nNum: 1, bLock: 1 });
+  const seen = () => [storm(target)[0], treasuresOf(victim).length, treasuresOf(robber).length, pushed.splice(0).filter((command) => String(command).includes('TREASURE'))];
+  expect(seen()).toEqual(['', 1, 0, ['NET_COMM_TREASURE_LOCKOFF']]);
+  passTime(86400);
+  expect(seen()).toEqual(['缴获了琥珀', 0, 1, ['NET_COMM_TREASURE_LOST']]);
+});
+
+test.each<[item: number, robbers: number, victims: number]>([
+  [C.PROP_MIANZHANPAI, -2, -3], [C.PROP_SHANGFANGBAOJIAN, -2, -3], [C.PROP_FENCHENGMIANZHAN, 1, 1], [C.PROP_FENCHENGWUDI, 1, 1],
+])('under %i a lord robs no fields, and nobody robs his, unless it is for his branch cities alone', (item, robbers, victims) => {
+  const rob = (truce: Player): number => {
+    effectsOf(truce).set(item, now() + 99);
+    const { nResult } = tuntian.NET_COMM_TUNTIAN_START(robber, { city: home, nTarCityId: farmed(), arrGens: [army(robber)[0].nId] });
+    effectsOf(truce).clear();
+    return nResult;
+  };
+  expect([rob(robber), rob(victim)]).toEqual([robbers, victims]);
 });
 
 test.each<[who: string, days: [older: number, younger: number], prefecture: number, refusals: [older: number, younger: number]]>([

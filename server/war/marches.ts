@@ -10,12 +10,12 @@ import { partings } from '../lords/unions.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { clearRound, placeAt, type Place } from '../world/map.ts';
-import { nameAt } from '../world/places.ts';
+import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
 import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
 import { farmsOf, hasRoom, hold, isFree, lands } from './lands.ts';
-import { refuseGarrison } from './refusals.ts';
+import { refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
 import { isCaught, scouted } from './scouts.ts';
@@ -229,6 +229,12 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
 };
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';
+/** What has come between two lords since an army left, by the refusal with which it would not leave now. */
+const PEACE: Readonly<Record<number, string>> = { [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
+function isGuarded({ lord, source, target }: March): string | false {
+  const peace = !isWild(target) && PEACE[refuseWar(lord, source, target)];
+  return !!peace && `${peace}，军队正在返回。`;
+}
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
 const isFull = ({ lord, target, generals }: March) => generalsOf(lord!).filter(({ nCity }) => nCity === target).length + generals.length > C.CITY_GEN_NUM && '那里已住满武将，武将正在返回。';
 const TAKEN = '此地已有他人，武将正在返回。';
@@ -236,9 +242,9 @@ const TAKEN = '此地已有他人，武将正在返回。';
 /** What keeps a march from doing what it came for, in words, because something has changed there meanwhile. */
 const hindrances: Readonly<Record<number, (march: March) => string | false>> = {
   [C.CAMPAIGN_TYPE_SPY]: isGone,
-  [C.CAMPAIGN_TYPE_ROB]: isGone,
+  [C.CAMPAIGN_TYPE_ROB]: (march) => isGone(march) || isGuarded(march),
   [C.CAMPAIGN_TYPE_NPC]: isGone,
-  [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: isGone,
+  [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: (march) => isGone(march) || isGuarded(march),
   [C.CAMPAIGN_TYPE_TRANSPORT]: isLost,
   [C.CAMPAIGN_TYPE_DISPATCH]: (march) => isLost(march) || isFull(march),
   [C.CAMPAIGN_TYPE_SOLDIER]: isLost,

@@ -4,12 +4,13 @@ import { NEWCOMER_DAYS } from '../../src/rules/limits.ts';
 import { bag, protectionOf } from '../lords/estate.ts';
 import { allianceOf, allianceWith } from '../lords/unions.ts';
 import { levelOf } from '../lords/works.ts';
-import { cities, citiesOf } from '../world/cities.ts';
+import { cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now, secondOfDay } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import { isTown, isWild } from '../world/places.ts';
 import { isNew, type Player } from '../world/player.ts';
 import { placesIn, termsOf } from './garrisons.ts';
+import { ownerOf } from './lands.ts';
 import { ordersOf } from './orders.ts';
 
 /** Whether a protection holds for a city: the lesser ones leave out the main city. */
@@ -33,15 +34,21 @@ function refuseNewcomer(player: Player, owner: Player): number {
   return isProtected ? (younger === player ? -4 : -5) : 0;
 }
 
+/** Why lords must leave a town or field alone now, 0 if they need not: -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
+export function refuseWar(player: Player | undefined, city: number, target: number): number {
+  const owner = ownerOf(target);
+  // What protects his branches alone leaves out a lord's fields.
+  const guarded = owner && !cities.has(target) ? citiesOf(owner)[0].id : target;
+  if (player && (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK)))) return -2;
+  if (owner && (isSheltered(owner, guarded, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, guarded, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
+  return (player && owner && refuseNewcomer(player, owner)) || (!isWild(target) && isTruce() ? -19 : 0);
+}
+
 /** Why a place cannot be attacked from a city, 0 if it can. */
 export function refuse(player: Player, city: number, target: number, schemes: readonly number[]): number {
-  const owner = cities.get(target)?.owner;
-  if (owner === player || !isTown(target) || !schemes.every((scheme) => bag(player).has(scheme))) return -1;
-  if (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -2;
-  if (owner && (isSheltered(owner, target, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, target, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
-  const protection = owner ? refuseNewcomer(player, owner) : 0;
-  if (protection) return protection;
-  if (!isWild(target) && isTruce()) return -19;
+  if (isOwn(player, target) || !isTown(target) || !schemes.every((scheme) => bag(player).has(scheme))) return -1;
+  const refusal = refuseWar(player, city, target);
+  if (refusal) return refusal;
   if (isWild(target) && schemes.length) return -17;
   return isWild(target) && ordersOf(player).left <= 0 ? -15 : 0;
 }

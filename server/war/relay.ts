@@ -1,7 +1,8 @@
 import type { BattleText } from '../../src/modules/report/reportText.ts';
+import type { Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Side } from './battle.ts';
-import { contestReport, fileReport } from './reports.ts';
+import { contestReport, fileReport, withSpoils } from './reports.ts';
 import type { Guest } from './rooms.ts';
 
 export interface Clash {
@@ -31,10 +32,10 @@ export function clash(attackers: readonly Side[], defenders: readonly Side[]): C
   return { winner: rows[0].length ? 1 : -1, left, battles };
 }
 
-/** What a battle has done to those who were there, and the report that the players get, each on the page on which he is there. `kind` names the battle. */
-export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number): void {
+/** What a battle has done to those who were there, and the report that the players get, each on the page on which he is there and with the general whom he has captured. `kind` names the battle. */
+export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number, captiveOf = (_player: Player): string | undefined => undefined): void {
   for (const { player, page, generals } of guests) {
     comeOut(player, generals, left, battles);
-    if (player) fileReport(player, contestReport(player, subject, battles, kind), page);
+    if (player) fileReport(player, contestReport(player, subject, withSpoils(battles, player.nickname, { general: captiveOf(player) }), kind), page);
   }
 }

@@ -1,6 +1,6 @@
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml.ts';
 import { battlesOf, type BattleText } from '../../src/modules/report/reportText.ts';
-import { LangPack2 } from '../../src/rules/LangPack2.ts';
+import { LangPack2, sentence } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import { generalsOf, nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
@@ -72,15 +72,28 @@ type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
 export const written = (kind: number, subject: string, text: string, way: Way): Report =>
   ({ id: nextId(), kind, subject, to: '', result: 0, time: now(), read: false, text, battle: '', ...way });
 
-/** A battle in words. */
+/** A battle in words, to whom and what it has brought in. */
 function narrated(battle: BattleText): string {
   if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
-  return FightingJson2Xml.formatToReport(battle) + (battle[2].length ? '' : '\t守方无人迎战。\n');
+  const [, , rounds, [, , , , , loot, , general, horse]] = battle;
+  const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${sentence(key, name)}\n`]));
+  return FightingJson2Xml.formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');
 }
 
 /** The report of battles, fought one after the other; `kind` names them. */
 const fought = (report: Report, battles: readonly BattleText[], kind: number): Report =>
   Object.assign(report, { text: battles.map(narrated).join('\n'), result: battles.at(-1)?.[3][0] ?? 0, battle: reportText(kind, battles) });
+
+/** What a victory has brought in besides goods, by name. */
+export type Spoils = NonNullable<Side['prize']>;
+
+/** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. */
+export function withSpoils(battles: readonly BattleText[], name: string, { general, item }: Spoils): readonly BattleText[] {
+  if (!general && !item) return battles;
+  const last = battles.findLastIndex(([[attacker]]) => attacker === name);
+  const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, ...more]] = battles.at(last)!;
+  return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, ...more]]);
+}
 
 /** Tells of a war, by its last battle; without battles one is fought here. */
 export function battleReport(attackers: Side, defenders: Side, way: Way, battles: readonly BattleText[] = [fight(attackers, defenders).battle], kind = 0): Report {

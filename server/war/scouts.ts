@@ -7,6 +7,7 @@ import { knowledge } from '../lords/works.ts';
 import { cities } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
 import type { Player } from '../world/player.ts';
+import { alliesAt } from './garrisons.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
 type Troop = Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>;
@@ -22,19 +23,20 @@ export const defendersOf = (player: Player, city: number): General[] =>
 /** Behind every bush there seems to stand another soldier. */
 const BUSHES = 3;
 
-/** Whom a scout sees at the gates of a city. Its lord may have seen to it that he sees nobody, or too many. */
-function seenIn(owner: Player, city: number): Troop[] {
-  if (isRunning(owner, C.PROP_KONGCHENGJI)) return [];
-  return defendersOf(owner, city).map((general) => ({ ...general, nArmsNum: general.nArmsNum * (isRunning(owner, C.PROP_CAOMUJIEBING) ? BUSHES : 1) }));
+/** Whom a scout sees at a place, in the order in which they fight for it: allies first. Its lord may have seen to it that he sees nobody, or too many. */
+function seenAt(target: number): Troop[] {
+  const [owner, place] = [cities.get(target)?.owner, placeAt(...cellAt(target))];
+  if (owner && isRunning(owner, C.PROP_KONGCHENGJI)) return [];
+  const guards = owner ? defendersOf(owner, target) : place ? guardsOf(place).generals : [];
+  const men = owner && isRunning(owner, C.PROP_CAOMUJIEBING) ? BUSHES : 1;
+  return [...alliesAt(target).flatMap(({ generals }) => generals), ...guards].map((general) => ({ ...general, nArmsNum: men * general.nArmsNum }));
 }
 
 /** What a scout tells of a place. */
 export function scouted(target: number): string {
-  const [owner, place] = [cities.get(target)?.owner, placeAt(...cellAt(target))];
-  const guards = owner ? seenIn(owner, target) : place ? guardsOf(place).generals : [];
   const { nRice, nWood, nIron, nGold } = wealthOf(target);
   const goods = [['粮食', nRice], ['木材', nWood], ['铁锭', nIron], ['黄金', nGold]].map(([name, amount]) => `${name} ${Math.floor(Number(amount))}`);
-  return `<b>守军</b>\n${ranksOf(guards) || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`;
+  return `<b>守军</b>\n${ranksOf(seenAt(target)) || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`;
 }
 
 /** Who knows more of scouting than his enemy catches some of his scouts. */

@@ -4,22 +4,25 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Goods } from '../../src/rules/marching.ts';
 import { resent } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
+import { GOODS } from '../lords/economy.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
-import { knowledge } from '../lords/works.ts';
-import { cities } from '../world/cities.ts';
+import { winTreasure } from '../lords/treasures.ts';
+import { knowledge, storeOf } from '../lords/works.ts';
+import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
+import type { Player } from '../world/player.ts';
 import { comeOut, lossesOf } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
-import { hold, lands, tribute, tributeFor } from './lands.ts';
+import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
 import { isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport, reportsOf } from './reports.ts';
+import { battleReport, fileReport, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
 import { defendersOf } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
@@ -34,15 +37,22 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const { lord, army, target } = march;
   const [place, land] = [placeAt(...cellAt(target)), lands.get(target)];
   const field = land?.kind === 2 ? land : undefined;
-  const owner = cities.get(target)?.owner ?? field?.lord;
+  const owner = ownerOf(target);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
   const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, town: field ? undefined : 'storm' }), legion: legionOf(lord!, march.second) };
-  const defender: Side = defenders ? sideOf(owner!, defenders, { town: field ? undefined : 'hold' }) : guardsOf(place!);
+  const isMain = !!owner && citiesOf(owner)[0].id === target;
+  const defender: Side = defenders ? { ...sideOf(owner!, defenders, { town: field ? undefined : 'hold' }), isBranch: !field && !isMain } : guardsOf(place!);
   const allies = alliesAt(target);
-  const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), ...(defender.generals.length || !allies.length ? [defender] : [])]);
-  const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
+  // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
+  const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
+  // Treasures are kept in towns, a player's in his main city.
+  const keeper = owner ? isMain && owner : !place?.army && place?.lord?.name;
+  const spoils: Spoils = lord && winner === 1 ? { item: keeper ? winTreasure(lord, keeper) : undefined, general: capture(lord) } : {};
+  const told = (brought: Spoils): Report => battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, withSpoils(battles, attacker.name, brought));
+  const report = told({ item: spoils.item });
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
-  for (const reader of readers) if (reader) fileReport(reader, report);
+  // The winner alone reads whom he has captured.
+  for (const reader of readers) if (reader) fileReport(reader, reader === lord ? { ...told(spoils), id: report.id } : report);
   if (lord) comeOut(lord, generals, survivors, battles);
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles);
@@ -53,10 +63,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
   march.done?.(winner);
   if (winner !== 1) return undefined;
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
-  if (lord) {
-    did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
-    capture(lord);
-  }
+  if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
 
   if (field) {
     if (!tribute(field)) return undefined;
@@ -66,25 +73,32 @@ export function raid(march: March, generals: General[]): Side | undefined {
     return undefined;
   }
   const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
-  const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe + knowledge(owner, STORAGE), carried);
+  const loot = lootOf(target, carried, owner);
   if (lord) march.goods = loot;
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
-  if (lord && (owner || place?.npc)) {
+  const kind = owner ? 1 : 0;
+  // Whoever holds as many lands as he can has come for the goods alone.
+  if (lord && (owner || place?.npc) && (land?.lord === lord || canHold(lord, kind))) {
     // Whoever loses it reads how. He has not fought, so it does not play for him.
     if (land && !readers.has(land.lord)) reportsOf(land.lord).unshift({ ...report });
-    hold(lord, target, { kind: owner ? 1 : 0 });
+    hold(lord, target, { kind });
   }
+  // Towns of the map's lords go back to them at once.
+  if (lord && place?.lord && !place.army) did(lord, 'hold city');
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;
 }
 
-/** Takes what lies in a place, but for the part that its store keeps safe, and as much as can be carried. */
-function lootOf(target: number, safe: number, carried: number): Goods {
+/** Takes what lies in a place, as much as can be carried. A store keeps a share of what it can hold safe; gold lies elsewhere, and as large a share of it is well hidden. */
+function lootOf(target: number, carried: number, owner?: Player): Goods {
   const wealth = wealthOf(target);
-  const there = Object.values(wealth).reduce((sum, amount) => sum + amount, 0) * (1 - safe / 100);
-  const share = Math.min(1, carried / Math.max(there, 1)) * (1 - safe / 100);
-  const take = (good: keyof typeof wealth): number => {
-    const taken = Math.floor(wealth[good] * share);
+  const safe = owner ? (rules.Global.store_house_safe + knowledge(owner, STORAGE)) / 100 : 0;
+  const isBare = !!owner && isRunning(owner, C.PROP_JIANBIQINGYE);
+  const open = (good: (typeof GOODS)[number]): number =>
+    isBare ? 0 : Math.max(wealth[good] - safe * (owner && good !== 'nGold' ? storeOf(owner, target) : wealth[good]), 0);
+  const share = Math.min(1, carried / Math.max(GOODS.reduce((sum, good) => sum + open(good), 0), 1));
+  const take = (good: (typeof GOODS)[number]): number => {
+    const taken = Math.floor(open(good) * share);
     wealth[good] -= taken;
     return taken;
   };

@@ -3,7 +3,8 @@ import { rules } from '../../data/rules';
 import type { Heard } from '../../src/net/messages';
 import type { Answers, Answer } from '../answers';
 import { enrich } from '../lords/economy';
-import { generalsOf } from '../lords/estate';
+import { find, generalsOf } from '../lords/estate';
+import { offersOf } from '../lords/tavern';
 import { alliances, found, join, lordOf, part } from '../lords/unions';
 import battle from '../modules/battle';
 import pvp from '../modules/pvp';
@@ -65,6 +66,21 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   expect(win()).toEqual([0, nCount, 0, nCount]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
   expect([open(), follow(friend)]).toEqual([-1, -1]);
+});
+
+test('a leader of the beaten is caught with some luck, and each lord reads of his own captive', () => {
+  const [{ nLevel: level }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+  ask('NET_COMM_BATTLEROOMCREATFAST', leader, { level, alliance: 0 });
+  const { nId: index } = ask('NET_COMM_BATTLELOBBYINFO', friend, { level, page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname);
+  ask('NET_COMM_BATTLEROOMJOINFAST', friend, { index });
+  vi.advanceTimersByTime(10_000);
+  vi.spyOn(Math, 'random').mockReturnValue(0.05);
+  expect(ask('NET_COMM_BATTLEROOMBEGIN', leader).nResult).toBe(1);
+  vi.restoreAllMocks();
+  for (const player of [leader, friend]) {
+    const captives = offersOf(player).list.filter(({ won }) => won).map(({ nType }) => find(rules.general_condition, 'nID', nType)!.strName);
+    expect([captives, reportsOf(player)[0].text]).toEqual([['张梁'], expect.stringContaining('俘虏武将张梁')]);
+  }
 });
 
 test('whoever stays where the computer leads fights as long as he can win, and not all night', () => {

@@ -91,6 +91,8 @@ const lords = [
   lord('曹孟德', 3, 2), lord('夏侯元让', 3, 2, true), lord('孙仲谋', 2, 3), lord('周公瑾', 2, 5),
   lord('刘景升', 1, 1), lord('马孟起', 2, 0), lord('吕奉先', -1, 6, true),
 ];
+/** Those whose towns and fields lie everywhere on the map. */
+export const neighbours = lords.map(({ name }) => name);
 const towns = [
   '许都', '洛阳', '长安', '建业', '襄阳', '江陵', '柴桑', '宛城', '下邳', '邺城', '寿春', '合肥', '汉中', '武陵', '长沙', '桂阳', '零陵', '陈留',
   '濮阳', '徐州', '江夏', '上庸', '天水', '安定', '西平', '北海', '琅琊', '庐江', '会稽', '南阳',

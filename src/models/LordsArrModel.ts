@@ -2,7 +2,7 @@ import { onePerLogin } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { storage } from '../platform/storage';
-import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { mostLands } from '../rules/limits';
 import { sentence } from '../rules/LangPack2';
 import { UserInfoModel } from './UserInfoModel';
 
@@ -126,11 +126,11 @@ export class LordsArrModel {
 
   /** The most players' cities that the player may hold; gold cards raise it. */
   getMyPlayMaxNum(): number {
-    return byCard(100, 50, 25);
+    return mostLands(hasCard)[1];
   }
 
   getMyNpcMaxNum(): number {
-    return byCard(200, 150, 100);
+    return mostLands(hasCard)[0];
   }
 
   // The hints of a series follow one another, and a player goes on where he stopped. The picture is asked for first.
@@ -198,8 +198,4 @@ function picture(position: number): number {
   return position === 1 ? FIRST_PICTURE : PICTURES[Math.floor(Math.random() * PICTURES.length)];
 }
 
-function byCard(month: number, weekOrYear: number, none: number): number {
-  const cards = UserInfoModel.dictTimerProp;
-  if (ConstantGlobal.PROP_JINYUEKA in cards) return month;
-  return ConstantGlobal.PROP_JINZHOUKA in cards || ConstantGlobal.PROP_JINNIANKA in cards ? weekOrYear : none;
-}
+const hasCard = (card: number): boolean => card in UserInfoModel.dictTimerProp;

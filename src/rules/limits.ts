@@ -36,6 +36,12 @@ export const FIRST_GOD = 1500;
 /** The items that buy a city of the world peace, the shortest first. */
 export const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
 
+/** The most wild places, and the most cities of other lords, that a lord can hold; golden cards raise it. */
+export function mostLands(hasCard: (card: number) => boolean): readonly [wild: number, cities: number] {
+  if (hasCard(C.PROP_JINYUEKA)) return [200, 100];
+  return hasCard(C.PROP_JINZHOUKA) || hasCard(C.PROP_JINNIANKA) ? [150, 50] : [100, 25];
+}
+
 /** What carries a land of a level to another cell. */
 export const carrierOf = (level: number): number => (level < 21 ? C.PROP_FEIXINGQI : C.PROP_FEIXINGBAO);
 

@@ -38,9 +38,9 @@ test('generals leave to farm a cell or to plunder one, and the lands are asked f
   farm(FIELD, [1], C.CAMPAIGN_TYPE_TUNTIAN);
   farm(OTHERS, [1, 2, 3], C.CAMPAIGN_TYPE_TUNTIAN_ROB);
   expect(sent().map(([, , ...values]) => values)).toEqual([[HOME, FIELD, 1, [1]], [HOME, OTHERS, 3, [1, 2, 3]]]);
-  for (const nResult of [-6, -7, -28, -29, 0]) reply('NET_COMM_TUNTIAN_START', { ...way, nDestCity: FIELD, nResult });
+  for (const nResult of [-3, -6, -7, -28, -29, 0]) reply('NET_COMM_TUNTIAN_START', { ...way, nDestCity: FIELD, nResult });
   reply('NET_COMM_TUNTIAN_START', { ...way, nSrcCity: 5, nDestCity: FIELD });
-  expect([told.splice(0), city.nRice, out()]).toEqual([['tuntian_7', 'FieldModule7', 'quenlor_data_274_2', 'Dlg_Campaign_onCampaign_13', 'tuntian_4'], 1000, 0]);
+  expect([told.splice(0), city.nRice, out()]).toEqual([['quenlor_data_60_3', 'tuntian_7', 'FieldModule7', 'quenlor_data_274_2', 'Dlg_Campaign_onCampaign_13', 'tuntian_4'], 1000, 0]);
 
   reply('NET_COMM_TUNTIAN_START', { ...way, nDestCity: OTHERS });
   const [march] = UserInfoModel.arrTimerEvents;

@@ -1,0 +1,69 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { stockOf } from '../lords/economy';
+import { bag, generalOf, generalsOf } from '../lords/estate';
+import { lettersOf } from '../lords/letters';
+import { offersOf } from '../lords/tavern';
+import kingcity from '../modules/kingcity';
+import pushmap from '../modules/pushmap';
+import { newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import type { Player } from '../world/player';
+import { hold } from './lands';
+import { ordersOf } from './orders';
+
+vi.useFakeTimers();
+
+let lord: Player;
+let city: number;
+/** What his page knows without having asked. */
+let page: { wood: number; items: number[] };
+
+beforeEach(() => {
+  lord = newLord();
+  city = citiesOf(lord)[0].id;
+  page = { wood: 0, items: [] };
+  lord.push = (command, reply) => {
+    if (command === 'NET_COMM_SOURCEINFO') page.wood = (reply as { nWood: number }).nWood;
+    if (command === 'NET_COMM_GETPROP') page.items.push((reply as { nType: number }).nType);
+  };
+});
+
+const begin = (level: number, gens: number[]) => pushmap.NET_COMM_PUSHMAP_BEGIN(lord, { city, difficul: 1, level, gens, inspire: 0 });
+
+/** Beats all enemies of a stage, and gives those who were there. */
+function win(level: number): number[] {
+  const ids = generalsOf(lord).filter(({ nCity, nState, nPos }) => nCity === city && !nState && nPos >= 0).map(({ nId }) => nId);
+  const { arrField = [] } = begin(level, ids);
+  for (const { nNPC } of arrField) {
+    for (const id of ids) Object.assign(generalOf(lord, id)!, { nArmType: 5, nArmsNum: 50_000 });
+    pushmap.NET_COMM_PUSHMAP_ATTACK(lord, { enemy: nNPC });
+  }
+  return ids;
+}
+
+test('what a stage brings is on the page at once, and whoever has lost all his men stays at home the next time', () => {
+  const ids = win(1);
+  vi.advanceTimersByTime(1);
+  expect([page.wood, page.items.map((item) => bag(lord).has(item))]).toEqual([stockOf(lord, city).nWood, [true]]);
+
+  const [fallen, ...others] = ids;
+  Object.assign(generalOf(lord, fallen)!, { nArmType: 0, nArmsNum: 0 });
+  expect(begin(2, ids)).toMatchObject({ nResult: 1, arrGen: others });
+  expect(generalOf(lord, fallen)!.nState).toBe(C.GEN_STATE_NOR);
+});
+
+test('the demon is caught in his stage sooner or later, and a letter tells where he is', () => {
+  ordersOf(lord).left = 999;
+  for (let level = 1; level < 11; level++) win(level);
+  const isCaught = (): boolean => offersOf(lord).present.some(({ nType, nStatus }) => nType === 233 && nStatus === 2);
+  for (let tries = 0; tries < 300 && !isCaught(); tries++) win(11);
+  expect([isCaught(), lettersOf(lord)[0].title]).toEqual([true, '俘虏魔·吕布']);
+});
+
+test('the tribute of his lands is on the page, too', () => {
+  hold(lord, 5, { collected: 0 });
+  expect(kingcity.NET_COMM_LORDS_CITY_COLLECT(lord, { city }).nResult).toBe(1);
+  vi.advanceTimersByTime(1);
+  expect(page.wood).toBe(stockOf(lord, city).nWood);
+});

@@ -106,7 +106,7 @@ export default [
   building(48, '马市', '在此可购买坐骑，等级越高，出现的坐骑资质越好。', 10, 7, { top: 20, cost: [900, 700, 500, 500], time: 180, people: 40, usage: (level) => level, after: [governor, 3] }),
   building(49, '炼化炉', '武将装备炼化之地，装备炼化可极大提高属性。', 3, 30, workshop(1)),
   building(50, '精武堂', '武将学习武将技的地方。', 8, 57, { top: 20, cost: [900, 900, 900, 700], time: 200, people: 40, usage: (level) => level, after: [governor, 4] }),
-  building(51, '调兵站', '负责城池之间调遣士兵的建筑。', 8, 93, { top: 10, cost: [900, 900, 1400, 400], time: 260, people: 40, usage: (level) => level, after: [22, 5] }),
+  building(51, '调兵站', '负责城池之间调遣士兵的建筑。', 8, 93, { top: 10, cost: [900, 900, 1400, 400], time: 260, people: 40, usage: (level) => 1000 * level, after: [22, 5] }),
   building(52, '智慧泉', '可提高本城武将智力，增加闪避率。', 11, 8, shrine),
   building(53, '飞龙塔', '可提高本城武将敏捷，增加出手速度。', 11, 34, shrine),
   building(54, '女娲像', '可提高本城武将体力，增加生命力。', 11, 66, shrine),

@@ -21,7 +21,7 @@ import { bag, effectsOf, find, generalsOf, left } from './estate';
 import { STATS, type Gear } from './gear';
 import { gainHorsePiece } from './harness';
 import { gainHorse, horsesOf } from './horses';
-import { practiceOf } from './practice';
+import { practiceOf, UPGRADE } from './practice';
 import { purseOf } from './purse';
 import { talentsIn } from './talents';
 import { offersOf } from './tavern';
@@ -287,6 +287,31 @@ test('each thing that the shop sells does what its text says', () => {
     return !found?.[1](new Buyer(nType), found[0]!);
   });
   expect(faults.map(({ strName, strIntro }) => `${strName}：${strIntro}`)).toEqual([]);
+});
+
+test.each([
+  ['a month\'s golden card while a year\'s runs', C.PROP_JINYUEKA, 'NET_COMM_PROPUSE_DELAYVIP', C.PROP_JINNIANKA, -45],
+  ['a costume that the city wears for ever', C.PROP_OUSHICHENGBAO2, 'NET_COMM_PROPUSE_SKIN', C.PROP_OUSHICHENGBAO2, -2],
+] as const)('nobody pays for what would be lost: %s', (_, item, name, before, nResult) => {
+  const b = new Buyer(item);
+  effectsOf(b.lord).clear();
+  b.ask(name, { type: before });
+  const held = b.held;
+  const running = [...effectsOf(b.lord)];
+  expect(b.ask(name, { type: item }).nResult).toBe(nResult);
+  expect([b.held, [...effectsOf(b.lord)]]).toEqual([held, running]);
+});
+
+test('a general may take ten small pills of speed on every day', () => {
+  const b = new Buyer(C.LIANDAN_XSD);
+  effectsOf(b.lord).clear();
+  const take = (num: number): boolean => {
+    Object.assign(find(practiceOf(b.lord), 'nGid', b.general.nId)!, { nStatus: UPGRADE, end: now() + 1e6 });
+    return b.pays('NET_COMM_PRACTICE_UPGRADE_ACC', { nGenId: b.general.nId, prop: b.item, num });
+  };
+  const today = [take(9), take(2), take(1), take(1)];
+  passTime(86400);
+  expect([today, take(10)]).toEqual([[true, false, true, false], true]);
 });
 
 test('nothing that is bought for ingots sells for more than it cost', () => {

@@ -105,8 +105,9 @@ export default {
   NET_COMM_PROPUSE_SKIN: (player, { city: id, type }) => {
     const city = find(citiesOf(player), 'id', id);
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
+    const worn = city?.costume?.number === number ? Math.max(city.costume.until, now()) : now();
+    if (city && worn === Infinity) return { nPropId: type, nResult: -2 };
     if (!city || !number || !take(player, type)) return { nPropId: type, nResult: -1 };
-    const worn = city.costume?.number === number ? Math.max(city.costume.until, now()) : now();
     city.costume = { number, until: type >= C.PROP_OUSHICHENGBAO2 ? Infinity : worn + MONTH };
     return { nPropId: type, nResult: 1 };
   },
@@ -135,11 +136,13 @@ export default {
   },
 
   NET_COMM_PROPUSE_DELAYTYPE: (player, { type }) => ({ nType: type, nResult: prolong(player, type) }),
-  /** The orders of a golden card come at once, besides those that today began with. */
+  /** The orders of a golden card come at once, besides those that today began with. While a better one runs it would be lost. */
   NET_COMM_PROPUSE_DELAYVIP: (player, { type }) => {
     ordersOf(player);
     const promised = ordersPromised(player);
-    if (!find(rules.vip, 'nType', type) || !take(player, type)) return { nType: type, nResult: -1 };
+    const rank = rules.vip.findIndex(({ nType }) => nType === type);
+    if (rank >= 0 && rules.vip.slice(rank + 1).some(({ nType }) => isRunning(player, nType))) return { nType: type, nResult: -45 };
+    if (rank < 0 || !take(player, type)) return { nType: type, nResult: -1 };
     const before = cardsBefore(type, (card) => left(effectsOf(player).get(card) ?? 0));
     for (const [card, seconds] of Object.entries(before)) effectsOf(player).set(Number(card), now() + seconds);
     lengthen(player, type, hours(type));

@@ -121,6 +121,9 @@ export function mayToday(player: Player, deed: string, most: number): boolean {
 export function enrich(player: Player): void {
   player.logins = Math.max(player.logins, 9);
   citiesOf(player)[0].grown = true;
+  // The governor-general resides where a shop was, so that his lord can found more cities.
+  const shop = find(buildingsOf(player, citiesOf(player).at(-1)!.id), 'type', C.BUILDING_PRODUCEGROCERY);
+  if (shop) shop.type = C.BUILDING_MULTICITY;
   earn(player, { ingots: 1e6, gifts: 1e6, points: 1e6, repute: 1e6 });
   for (const { id } of citiesOf(player)) earn(player, { nRice: 1e9, nWood: 1e9, nIron: 1e9, nGold: 1e9 }, id);
   for (const { nType, nHide, nSubKind } of rules.prop) if (!nHide && nSubKind !== 1 && !find(rules.unique_skill_condition, 'nPtype', nType)) give(player, nType, 1000);

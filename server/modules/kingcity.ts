@@ -8,7 +8,7 @@ import { earn, spend } from '../lords/economy.ts';
 import { bag, find, give, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
-import { depart, underWay } from '../war/marches.ts';
+import { depart, mayFound, underWay } from '../war/marches.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
@@ -54,6 +54,7 @@ export default {
     const target = cellId(x, y);
     if (!isFree(target) || !hasRoom(x, y)) return no(-2);
     if (hasKingCity(player) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < KING_CITY_TEAMS) return no(-1);
+    if (!mayFound(player)) return no(-3);
     // Who comes home has built none, and brings the teams back.
     const returned = (): void => {
       give(player, C.PROP_JIANZHUDUI, KING_CITY_TEAMS);

@@ -6,6 +6,7 @@ import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { bag, find, give, take } from '../lords/estate.ts';
+import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
 import { depart, mayFound, underWay } from '../war/marches.ts';
@@ -131,12 +132,14 @@ export default {
     const nPropType = citiesOf(player)[0].id === city ? C.PROP_LANLIHE : C.PROP_HONGLIHE;
     if (!lands.has(city) || !take(player, nPropType)) return { nResult: -1, nCity: city };
     release(city);
+    tellSupplies(player, city);
     return { nResult: 1, nCity: city, nPropType, nPropNum: 1 };
   },
   NET_COMM_LORDS_NPC_RELIEVE: (player, { nXpos: x, nYpos: y }) => {
-    const land = lands.get(cellId(x, y));
+    const [land, owner] = [lands.get(cellId(x, y)), cities.get(cellId(x, y))?.owner];
     const isHis = land?.lord === player && land.kind !== 2;
     if (isHis) release(cellId(x, y));
+    if (isHis && owner) tellSupplies(owner, cellId(x, y));
     return { nResult: isHis ? 1 : -1, nXpos: x, nYpos: y };
   },
   NET_COMM_LORDS_CITY_MOVE: (player, { nXpos: x, nYpos: y, nXposNew: newX, nYposNew: newY }) => {

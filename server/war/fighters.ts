@@ -18,7 +18,7 @@ export function sideOf(player: Player, generals: readonly General[], spirit: Spi
   const armed = (general: General): Fighter => {
     const beasts = talents('pet', general);
     const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
-    const [strength, morale, blessing] = [strengthOf(player, general), moraleOf(player, general, spirit), blessingOf(player, general)];
+    const [strength, morale, blessing] = [strengthOf(player, general, player.adjutants !== 0), moraleOf(player, general, spirit), blessingOf(player, general)];
     return {
       ...general, ...Object.fromEntries(STATS.map((stat, i) => [stat, (strength[stat] + blessing[i]) * (1 + morale[i] / 100)])),
       skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: steedOf(player, general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,

@@ -4,6 +4,7 @@ import { generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
 import domin from '../modules/domin';
 import login from '../modules/login';
+import { Buyer } from '../testing/buyer';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
@@ -76,4 +77,13 @@ test('nobody but time wins peace: fresh cities are sheltered, later the lords of
   expect([nFieldMark, pushed.mock.calls]).toEqual([purseOf(lord).points, []]);
   expect(warlords.every((warlord) => seatsOf(warlord).length <= 3)).toBe(true);
   vi.restoreAllMocks();
+});
+
+test('a city that heals brings more of its lord\'s soldiers back', () => {
+  const buyer = new Buyer(0);
+  const before = buyer.lose().healed;
+  const seat = seats.find(({ rule }) => rule.nAddRelive)!;
+  hand(seat, buyer.lord);
+  expect(buyer.lose().healed - before).toBeCloseTo(seat.rule.nAddRelive);
+  hand(seat, undefined);
 });

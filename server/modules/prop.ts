@@ -207,11 +207,11 @@ export default {
     place(player, found);
     return { nType: type, nKey: key, nTreasure: found, nResult: 1 };
   },
-  /** Each map leads to a series of its own. */
+  /** Each map leads to a series of its own. The last thing of each is a treasure that nobody knows. */
   NET_COMM_TREASURE_OPEN: (player, { type }) => {
     const series = MAPS.indexOf(type);
     if (series < 0 || !take(player, type)) return { nType: type, nResult: -1 };
-    const found = 8001 + 100 * series + below(16);
+    const found = 8001 + 100 * series + below(17);
     place(player, found);
     return { nType: type, nProp: found, nResult: 1 };
   },
@@ -256,8 +256,9 @@ export default {
   },
 } satisfies Answers;
 
-/** The first of a kind goes to the pavilion, any other into the bag. */
+/** The first of a kind goes to the pavilion, any other into the bag, and so does what is still to be identified. */
 function place(player: Player, treasure: number): void {
-  if (find(treasuresOf(player), 'nType', treasure)) give(player, treasure);
+  const isUnknown = find(rules.prop, 'nType', treasure)!.nSubKind === C.SubKind_JDS;
+  if (isUnknown || find(treasuresOf(player), 'nType', treasure)) give(player, treasure);
   else treasuresOf(player).push({ nType: treasure, nNum: 1, bLock: 0 });
 }

@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Goods } from '../../src/rules/marching.ts';
+import { searchCamp } from '../lords/boxes.ts';
 import { resent } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
@@ -56,6 +57,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
   if (lord) {
     did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
     capture(lord);
+    if (place?.npc && !owner) searchCamp(lord);
   }
 
   if (field) {

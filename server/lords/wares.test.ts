@@ -16,7 +16,7 @@ import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import { allPlaces } from '../world/map';
-import { cardOf } from './cards';
+import { cardOf, returnGifts } from './cards';
 import { outputOf, stockOf } from './economy';
 import { gain } from './equipment';
 import { bag, effectsOf, find, generalsOf, give, left } from './estate';
@@ -302,6 +302,20 @@ test.each([
   const running = [...effectsOf(b.lord)];
   expect(b.ask(name, { type: item }).nResult).toBe(nResult);
   expect([b.held, [...effectsOf(b.lord)]]).toEqual([held, running]);
+});
+
+test('a golden card returns gift money once on every day', () => {
+  const b = new Buyer(C.PROP_JINZHOUKA);
+  const returned = (): number => {
+    const { gifts } = purseOf(b.lord);
+    for (let i = 0; i < 2; i++) returnGifts(b.lord);
+    return purseOf(b.lord).gifts - gifts;
+  };
+  effectsOf(b.lord).clear();
+  const without = returned();
+  b.ask('NET_COMM_PROPUSE_DELAYVIP', { type: b.item });
+  const [first, second] = [returned(), (passTime(86400), returned())];
+  expect([without, first > 0, second]).toEqual([0, true, first]);
 });
 
 test('a general may take ten small pills of speed on every day', () => {

@@ -317,7 +317,10 @@ function found({ lord, target, cityName, type }: March, generals: General[]): tr
   if (city.king) clearRound(...cellAt(target));
   // A king city is the first of all.
   citiesOf(lord!)[city.king ? 'unshift' : 'push'](city);
-  return settle(lord!, target, generals);
+  if (!city.king) return settle(lord!, target, generals);
+  // Its founders stand as they stood at home.
+  for (const general of generals) Object.assign(general, { nCity: target, nState: C.GEN_STATE_NOR });
+  return true;
 }
 
 /** Those of a city: its formation, then its rest house from -1 down. */

@@ -64,25 +64,25 @@ const GROUNDS = {
   nGold: [0, 0, 0, 0, 0, 20, 0, 0, 0, 0, 40],
 } as const;
 
-/** They know whether a city is another lord's captive. So much of what it brings is then left. */
+/** They know whether a city is another lord's captive. So many percent of what it brings are then left. */
 export const captors = new Set<(city: number) => boolean>();
-const SPARED = 0.8;
+const SPARED = 80;
 
 /** What a city brings in an hour, and from where. The altars of the beasts help every farm, and people work harder while their lord is there. */
 export function outputOf(player: Player, city: number) {
   const altars = buildingsOf(player, city).reduce((sum, building) => sum + (building.type >= C.BUILDING_BAIHU ? usage(building) : 0), 0);
   const terrain = terrainOf(city);
-  const spared = [...captors].some((hold) => hold(city)) ? SPARED : 1;
+  const spared = [...captors].some((hold) => hold(city)) ? SPARED : 100;
   const from = (good: keyof typeof SOURCES) => {
     const [farm, shrine, science, book, lore] = SOURCES[good];
     const land = 1000 + usageOf(player, city, farm);
     const [ground, built, known, shared] = [GROUNDS[good][terrain], usageOf(player, city, shrine) + altars, knowledge(player, science), allied(player, lore)].map((percent) => Math.floor((land * percent) / 100));
     const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
     const watched = player.isAway?.() === false ? Math.floor(land / 2) : 0;
-    return { land, ground, built, known, shared, blessed, watched, total: Math.floor((land + ground + built + known + shared + blessed + watched) * spared) };
+    return { land, ground, built, known, shared, blessed, watched, total: Math.floor(((land + ground + built + known + shared + blessed + watched) * spared) / 100) };
   };
   const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + (knowledge(player, 6) + allied(player, 'taxes')) / 100) * (isRunning(player, C.PROP_HUANGJINTIANSHU) ? 1.5 : 1);
-  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes * (1 + GROUNDS.nGold[terrain] / 100) * spared) / 100) } };
+  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes * (1 + GROUNDS.nGold[terrain] / 100) * spared) / 10000) } };
 }
 
 const itemsOf = ({ nProp, nProp2 }: Price): { type: number; num: number }[] =>

@@ -140,9 +140,9 @@ export default {
   NET_COMM_PROPUSE_DELAYVIP: (player, { type }) => {
     ordersOf(player);
     const promised = ordersPromised(player);
-    const rank = rules.vip.findIndex(({ nType }) => nType === type);
-    if (rank >= 0 && rules.vip.slice(rank + 1).some(({ nType }) => isRunning(player, nType))) return { nType: type, nResult: -45 };
-    if (rank < 0 || !take(player, type)) return { nType: type, nResult: -1 };
+    const [card, best] = [find(rules.vip, 'nType', type), cardOf(player)];
+    if (card && best && rules.vip.indexOf(best) > rules.vip.indexOf(card)) return { nType: type, nResult: -45 };
+    if (!card || !take(player, type)) return { nType: type, nResult: -1 };
     const before = cardsBefore(type, (card) => left(effectsOf(player).get(card) ?? 0));
     for (const [card, seconds] of Object.entries(before)) effectsOf(player).set(Number(card), now() + seconds);
     lengthen(player, type, hours(type));

@@ -50,9 +50,6 @@ export const usage = ({ type, level }: Building): number => Number(find(rules.bu
 export const usageOf = (player: Player, city: number, type: number): number =>
   buildingsOf(player, city).reduce((sum, b) => sum + (b.type === type ? usage(b) : 0), 0);
 
-/** So many cities can a lord govern: one, until his governor-general has an office. */
-export const mostCities = (player: Player): number => Math.max(1, ...citiesOf(player).map(({ id }) => usageOf(player, id, C.BUILDING_MULTICITY)));
-
 export interface Science {
   nType: number;
   nLevel: number;
@@ -96,3 +93,6 @@ export function peopleOf(player: Player, city: number): { all: number; idle: num
 
 /** The people whom a building of a level occupies. */
 export const peopleFor = (type: number, level: number): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nPopulation ?? 0);
+
+/** So many cities can a lord govern: one, until his governor-general has an office. */
+export const mostCities = (player: Player): number => Math.max(1, ...citiesOf(player).map(({ id }) => usageOf(player, id, C.BUILDING_MULTICITY)));

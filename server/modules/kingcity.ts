@@ -4,7 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { carrierOf, KING_CITY_ITEMS, KING_CITY_TEAMS } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
-import { earn, spend } from '../lords/economy.ts';
+import { captors, earn, spend } from '../lords/economy.ts';
 import { bag, find, give, take } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
@@ -27,6 +27,8 @@ givers.add((player, { nCity }) => {
   const works = [...worksOf(player)].map(([kind, { grade }]) => [kind, grade] as const);
   return [...works, [1, cities.get(nCity)?.king ?? 0] as const].flatMap(([kind, grade]) => rules.kingcity_upgrade.filter(({ nKind, nLevel }) => nKind === kind && nLevel <= grade).map((rule) => giftOf(rule)));
 });
+
+captors.add((city) => lands.has(city));
 
 /** He has a king city, or builds one already. */
 const hasKingCity = (player: Player): boolean => citiesOf(player).some(({ king }) => king) || underWay(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY).length > 0;

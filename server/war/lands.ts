@@ -2,7 +2,6 @@ import { cellAt, cellId } from '../../src/rules/cells.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { goodsAt, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
-import { captors } from '../lords/economy.ts';
 import { cities, obstacles, removals } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
 import { cellsRound, clearRound, onMap, placeAt } from '../world/map.ts';
@@ -22,7 +21,6 @@ export interface Land {
 
 /** All of them, by their cells. */
 export const lands = new Map<number, Land>();
-captors.add((city) => lands.has(city));
 
 /** The wild folk make room for a king city, and a captive city takes its captor along. Its own lord hears so once his page knows the new place. */
 removals.add((owner, from, to) => {

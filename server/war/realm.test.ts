@@ -24,6 +24,15 @@ beforeEach(() => {
   home = citiesOf(lord)[0].id;
 });
 
+test('a city that heals brings more of its lord\'s soldiers back', () => {
+  const buyer = new Buyer(0);
+  const before = buyer.lose().healed;
+  const seat = seats.find(({ rule }) => rule.nAddRelive)!;
+  hand(seat, buyer.lord);
+  expect(buyer.lose().healed - before).toBeCloseTo(seat.rule.nAddRelive);
+  hand(seat, undefined);
+});
+
 test('a city that is taken brings goods by the hour, once, and its last ones when it is lost', () => {
   expect([attack('交趾'), attack('会稽')]).toEqual([1, -80]);
   const [seat] = seatsOf(lord);
@@ -77,13 +86,4 @@ test('nobody but time wins peace: fresh cities are sheltered, later the lords of
   expect([nFieldMark, pushed.mock.calls]).toEqual([purseOf(lord).points, []]);
   expect(warlords.every((warlord) => seatsOf(warlord).length <= 3)).toBe(true);
   vi.restoreAllMocks();
-});
-
-test('a city that heals brings more of its lord\'s soldiers back', () => {
-  const buyer = new Buyer(0);
-  const before = buyer.lose().healed;
-  const seat = seats.find(({ rule }) => rule.nAddRelive)!;
-  hand(seat, buyer.lord);
-  expect(buyer.lose().healed - before).toBeCloseTo(seat.rule.nAddRelive);
-  hand(seat, undefined);
 });

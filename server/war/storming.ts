@@ -53,11 +53,11 @@ export function raid(march: March, generals: General[]): Side | undefined {
   if (allies.length) tellAllies(march);
   march.done?.(winner);
   if (winner !== 1) return undefined;
+  if (lord && !owner && place?.npc) searchCamp(lord);
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
   if (lord) {
     did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
     capture(lord);
-    if (place?.npc && !owner) searchCamp(lord);
   }
 
   if (field) {

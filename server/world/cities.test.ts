@@ -4,6 +4,7 @@ import { LangPack2 } from '../../src/rules/LangPack2';
 import { landAt, provinceAt } from '../../src/ui/utils/geography';
 import { gatherTexts } from '../../tools/lang';
 import { outputOf } from '../lords/economy';
+import '../modules/kingcity';
 import { newLord } from '../testing/lords';
 import { hold, isFree, release } from '../war/lands';
 import { citiesOf, moveCity } from './cities';

@@ -225,7 +225,8 @@ test.each(vain)('$who finds the place changed, says so, and brings everything ho
 test('a second army joins in as often as the card allows, and whoever has shown his skill rests', () => {
   const [home2] = citiesOf(robber).slice(1);
   const fight = (card: number): number => {
-    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) general.nArmsNum = 9000;
+    // They hold out for more than one round.
+    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) Object.assign(general, { nArmsNum: 9000, nArmType: general.lastArm, nCommand: 5000 });
     effectsOf(robber).set(card, now() + 1e6);
     const march = depart(robber, C.CAMPAIGN_TYPE_ROB, home, target, army(robber).map(({ nId }) => nId), { second: home2.id }) as March;
     passTime(march.leg);

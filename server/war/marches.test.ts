@@ -225,8 +225,8 @@ test.each(vain)('$who finds the place changed, says so, and brings everything ho
 test('a second army joins in as often as the card allows, and whoever has shown his skill rests', () => {
   const [home2] = citiesOf(robber).slice(1);
   const fight = (card: number): number => {
-    // They hold out for more than one round.
-    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) Object.assign(general, { nArmsNum: 9000, nArmType: general.lastArm, nCommand: 5000 });
+    // Nobody falls before all have struck.
+    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) Object.assign(general, { nArmsNum: 9000, nPower: 1e6 });
     effectsOf(robber).set(card, now() + 1e6);
     const march = depart(robber, C.CAMPAIGN_TYPE_ROB, home, target, army(robber).map(({ nId }) => nId), { second: home2.id }) as March;
     passTime(march.leg);

@@ -2,6 +2,7 @@ import { WebSocketServer, type WebSocket } from 'ws';
 import type { Message } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 import type { Answer } from './answers.ts';
+import { returnGifts } from './lords/cards.ts';
 import { stockOf } from './lords/economy.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
@@ -68,6 +69,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       remind(player);
       tellStanding(player, accounts);
       tellOrders(player);
+      returnGifts(player);
     });
   });
   return server;

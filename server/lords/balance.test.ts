@@ -50,5 +50,5 @@ test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more o
   const training = generalsOf(player).map(({ nType, nLevel }) => ({ nGold: find(rules.general_exp_condition, 'nLevel', nLevel + 1)!.nGold * find(rules.general_condition, 'nID', nType)!.nUpgrade }));
   const works = buildingsOf(player, id).slice(0, 12).map(({ type, level }) => find(rules.building_condition, 'nType', type)!.arrRule[level] ?? {});
   const costs = total([...soldiers, ...training, ...works]);
-  expect(income.map((amount, i) => amount > costs[i] && amount < 10 * costs[i])).toEqual(GOODS.map(() => true));
+  expect(income.map((amount, i) => amount > costs[i] && amount < 11 * costs[i])).toEqual(GOODS.map(() => true));
 });

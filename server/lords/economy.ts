@@ -3,6 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Costs, RuleItem } from '../../src/rules/records/index.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
+import { terrainOf } from '../world/map.ts';
 import { isNew, type Player } from '../world/player.ts';
 import { did, timesOf } from './deeds.ts';
 import { bag, find, give, isRunning, take } from './estate.ts';
@@ -55,19 +56,33 @@ export function stockOf(player: Player, id: number): Costs {
 /** Which farm, shrine and science bring a good, the book of heaven that brings half as much again, and what an alliance studies for it. */
 const SOURCES = { nRice: [0, 32, 2, C.PROP_LIANGSHITIANSHU, 'rice'], nWood: [1, 31, 3, C.PROP_MUCAITIANSHU, 'wood'], nIron: [2, 33, 5, C.PROP_TIEDINGTIANSHU, 'iron'] } as const;
 
+/** By how many percent a city's ground raises what it brings: plains, lakes, hills, woods and sands, then the same in the north. */
+const GROUNDS = {
+  nRice: [0, 10, 20, -10, -10, -10, 30, 40, -20, -20, -20],
+  nWood: [0, -10, -10, -10, 20, -10, -30, -20, -20, 40, -20],
+  nIron: [0, 0, -10, 20, -10, -10, 0, -20, 40, -20, -20],
+  nGold: [0, 0, 0, 0, 0, 20, 0, 0, 0, 0, 40],
+} as const;
+
+/** They know whether a city is another lord's captive. So many percent of what it brings are then left. */
+export const captors = new Set<(city: number) => boolean>();
+const SPARED = 80;
+
 /** What a city brings in an hour, and from where. The altars of the beasts help every farm, and people work harder while their lord is there. */
 export function outputOf(player: Player, city: number) {
   const altars = buildingsOf(player, city).reduce((sum, building) => sum + (building.type >= C.BUILDING_BAIHU ? usage(building) : 0), 0);
+  const terrain = terrainOf(city);
+  const spared = [...captors].some((hold) => hold(city)) ? SPARED : 100;
   const from = (good: keyof typeof SOURCES) => {
     const [farm, shrine, science, book, lore] = SOURCES[good];
     const land = 1000 + usageOf(player, city, farm);
-    const [built, known, shared] = [usageOf(player, city, shrine) + altars, knowledge(player, science), allied(player, lore)].map((percent) => Math.floor((land * percent) / 100));
+    const [ground, built, known, shared] = [GROUNDS[good][terrain], usageOf(player, city, shrine) + altars, knowledge(player, science), allied(player, lore)].map((percent) => Math.floor((land * percent) / 100));
     const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
     const watched = player.isAway?.() === false ? Math.floor(land / 2) : 0;
-    return { land, built, known, shared, blessed, watched, total: land + built + known + shared + blessed + watched };
+    return { land, ground, built, known, shared, blessed, watched, total: Math.floor(((land + ground + built + known + shared + blessed + watched) * spared) / 100) };
   };
   const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + (knowledge(player, 6) + allied(player, 'taxes')) / 100) * (isRunning(player, C.PROP_HUANGJINTIANSHU) ? 1.5 : 1);
-  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes) / 100) } };
+  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes * (1 + GROUNDS.nGold[terrain] / 100) * spared) / 10000) } };
 }
 
 const itemsOf = ({ nProp, nProp2 }: Price): { type: number; num: number }[] =>
@@ -121,6 +136,9 @@ export function mayToday(player: Player, deed: string, most: number): boolean {
 export function enrich(player: Player): void {
   player.logins = Math.max(player.logins, 9);
   citiesOf(player)[0].grown = true;
+  // The governor-general resides where a shop was, so that his lord can found more cities.
+  const shop = find(buildingsOf(player, citiesOf(player).at(-1)!.id), 'type', C.BUILDING_PRODUCEGROCERY);
+  if (shop) shop.type = C.BUILDING_MULTICITY;
   earn(player, { ingots: 1e6, gifts: 1e6, points: 1e6, repute: 1e6 });
   for (const { id } of citiesOf(player)) earn(player, { nRice: 1e9, nWood: 1e9, nIron: 1e9, nGold: 1e9 }, id);
   for (const { nType, nHide, nSubKind } of rules.prop) if (!nHide && nSubKind !== 1 && !find(rules.unique_skill_condition, 'nPtype', nType)) give(player, nType, 1000);

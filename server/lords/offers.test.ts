@@ -4,6 +4,7 @@ import general from '../modules/general';
 import horse from '../modules/horse';
 import skill from '../modules/skill';
 import { newLord } from '../testing/lords';
+import { addOrders, ordersOf, tellOrders } from '../war/orders';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
@@ -51,6 +52,18 @@ test('ten draws bring what ten refreshes would, and one more replaces it', () =>
     refresh();
     expect(present().length).toBe(one);
   }
+});
+
+test('every fifty orders that a lord uses bring the skill house another skill', () => {
+  addOrders(lord, 100);
+  tellOrders(lord);
+  const after = (orders: number): number => {
+    ordersOf(lord).left -= orders;
+    tellOrders(lord);
+    return skill.NET_COMM_SKILLHOUSE_REFRESH(lord).arr.length;
+  };
+  const first = after(0);
+  expect([49, 1, 1, 49].map((orders) => after(orders) - first)).toEqual([0, 1, 1, 2]);
 });
 
 test('who has paid for a hero can take him in at once, poor as he is', () => {

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { perDay, perPlayer, type Player } from '../world/player.ts';
 import { find, generalOf, generalsOf, type General } from './estate.ts';
 
 /** Where a general stands on his way: he may go on, or does; a tribulation waits, or is borne; he tries to break through, heals when he failed, and has. */
@@ -12,7 +12,6 @@ export interface Practice {
   nStatus: number;
   /** When the running step ends. */
   end: number;
-  nPropNum: number;
   nCuitiNum: number;
   nPower: number;
   nForce: number;
@@ -21,7 +20,13 @@ export interface Practice {
   nSpeed: number;
 }
 
-const begin = (nGid: number): Practice => ({ nGid, nLevel: 0, nStatus: NORMAL, end: 0, nPropNum: 10, nCuitiNum: 0, nPower: 0, nForce: 0, nWit: 0, nCommand: 0, nSpeed: 0 });
+const begin = (nGid: number): Practice => ({ nGid, nLevel: 0, nStatus: NORMAL, end: 0, nCuitiNum: 0, nPower: 0, nForce: 0, nWit: 0, nCommand: 0, nSpeed: 0 });
+
+/** So many small pills of speed does a general take a day, unless his lord has a golden card. */
+const PILLS = 10;
+/** How many each has had today. */
+export const pillsOf = perDay(() => new Map<number, number>());
+export const pillsLeft = (player: Player, general: number): number => PILLS - (pillsOf(player).get(general) ?? 0);
 
 /** The old hands have practised for long, and the first general is in seclusion. */
 export const practiceOf = perPlayer((player) => generalsOf(player).map((general, i): Practice => {

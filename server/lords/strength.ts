@@ -39,12 +39,12 @@ function armed(player: Player, general: General): FiveStats {
 }
 
 /** His attributes, and what each of his adjutants adds to them: whom awakening brings looks at what the other one has added. */
-function reckon(player: Player, general: General): { all: FiveStats; aids: number[] } {
+function reckon(player: Player, general: General, aided = true): { all: FiveStats; aids: number[] } {
   const stats = armed(player, general);
   const aids: number[] = [];
   const aid = (attribute: number): void => {
     for (const slot of [attribute, attribute + 5]) {
-      const adjutant = generalOf(player, general.nAdjArr[slot]);
+      const adjutant = aided && generalOf(player, general.nAdjArr[slot]);
       aids[slot] = adjutant ? adjutantGift(attribute, reckon(player, adjutant).all[attribute], stats[attribute]) : 0;
       stats[attribute] += aids[slot];
     }
@@ -65,9 +65,9 @@ export function serviceOf(player: Player, adjutant: General): { nAddNum: number;
   return main ? { nAddNum: reckon(player, main).aids[main.nAdjArr.indexOf(adjutant.nId)], nAssistArm: assistArms(player, adjutant) } : { nAddNum: 0, nAssistArm: 0 };
 }
 
-/** A general's attributes as his lord sees them, and as they count in a battle. */
-export function strengthOf(player: Player, general: General): Record<Stat, number> {
-  const { all } = reckon(player, general);
+/** A general's attributes as his lord sees them, and as they count in a battle, in which his adjutants may be left out. */
+export function strengthOf(player: Player, general: General, aided?: boolean): Record<Stat, number> {
+  const { all } = reckon(player, general, aided);
   return Object.fromEntries(STATS.map((stat, i) => [stat, all[i]])) as Record<Stat, number>;
 }
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
+import { cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { Buyer, ridden, saved, talentOf, worn } from '../testing/buyer';
 import { newLord } from '../testing/lords';
@@ -14,14 +15,15 @@ import { scouted } from '../war/scouts';
 import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
-import { cardOf } from './cards';
+import { allPlaces } from '../world/map';
+import { cardOf, returnGifts } from './cards';
 import { outputOf, stockOf } from './economy';
 import { gain } from './equipment';
-import { bag, effectsOf, find, generalsOf, left } from './estate';
+import { bag, effectsOf, find, generalsOf, give, left } from './estate';
 import { STATS, type Gear } from './gear';
 import { gainHorsePiece } from './harness';
 import { gainHorse, horsesOf } from './horses';
-import { practiceOf } from './practice';
+import { practiceOf, UPGRADE } from './practice';
 import { purseOf } from './purse';
 import { talentsIn } from './talents';
 import { offersOf } from './tavern';
@@ -287,6 +289,69 @@ test('each thing that the shop sells does what its text says', () => {
     return !found?.[1](new Buyer(nType), found[0]!);
   });
   expect(faults.map(({ strName, strIntro }) => `${strName}：${strIntro}`)).toEqual([]);
+});
+
+test.each([
+  ['a month\'s golden card while a year\'s runs', C.PROP_JINYUEKA, 'NET_COMM_PROPUSE_DELAYVIP', C.PROP_JINNIANKA, -45],
+  ['a costume that the city wears for ever', C.PROP_OUSHICHENGBAO2, 'NET_COMM_PROPUSE_SKIN', C.PROP_OUSHICHENGBAO2, -2],
+] as const)('nobody pays for what would be lost: %s', (_, item, name, before, nResult) => {
+  const b = new Buyer(item);
+  effectsOf(b.lord).clear();
+  b.ask(name, { type: before });
+  const held = b.held;
+  const running = [...effectsOf(b.lord)];
+  expect(b.ask(name, { type: item }).nResult).toBe(nResult);
+  expect([b.held, [...effectsOf(b.lord)]]).toEqual([held, running]);
+});
+
+test('a golden card returns gift money once on every day', () => {
+  const b = new Buyer(C.PROP_JINZHOUKA);
+  const returned = (): number => {
+    const { gifts } = purseOf(b.lord);
+    for (let i = 0; i < 2; i++) returnGifts(b.lord);
+    return purseOf(b.lord).gifts - gifts;
+  };
+  effectsOf(b.lord).clear();
+  const without = returned();
+  b.ask('NET_COMM_PROPUSE_DELAYVIP', { type: b.item });
+  const [first, second] = [returned(), (passTime(86400), returned())];
+  expect([without, first > 0, second]).toEqual([0, true, first]);
+});
+
+test('a general may take ten small pills of speed on every day', () => {
+  const b = new Buyer(C.LIANDAN_XSD);
+  effectsOf(b.lord).clear();
+  const take = (num: number): boolean => {
+    Object.assign(find(practiceOf(b.lord), 'nGid', b.general.nId)!, { nStatus: UPGRADE, end: now() + 1e6 });
+    return b.pays('NET_COMM_PRACTICE_UPGRADE_ACC', { nGenId: b.general.nId, prop: b.item, num });
+  };
+  const today = [take(9), take(2), take(1), take(1)];
+  passTime(86400);
+  expect([today, take(10)]).toEqual([[true, false, true, false], true]);
+});
+
+test('whatever can be identified is found somewhere: in red boxes, and where treasure maps lead', () => {
+  const b = new Buyer(C.PROP_HONGLIHE);
+  give(b.lord, b.item, 3000);
+  const maps = rules.prop.filter(({ strName }) => strName.startsWith('藏宝图')).map(({ nType }) => nType);
+  const lowest = rules.prop.filter(({ strName, strIntro }) => strName.startsWith('未知') || strIntro.startsWith('一阶神秘装备，')).map(({ nType }) => nType);
+  for (const type of lowest) bag(b.lord).delete(type);
+  for (let i = 0; i < 300; i++) b.ask('NET_COMM_10BOXESUSE', { type: b.item });
+  for (const type of maps) for (let i = 0; i < 300; i++) b.ask('NET_COMM_TREASURE_OPEN', { type });
+  expect(lowest.filter((type) => !bag(b.lord).has(type))).toEqual([]);
+  expect(lowest.length).toBe(19);
+});
+
+test('a gift bag that beaten wild forces leave can be bought once', () => {
+  const b = new Buyer(0);
+  effectsOf(b.lord).clear();
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.01);
+  const { x, y } = allPlaces().find(({ npc }) => npc === 3)!;
+  passTime(b.march(cellId(x, y)).leg + 61);
+  chance.mockRestore();
+  const [type] = effectsOf(b.lord).keys();
+  const buy = () => b.ask('NET_COMM_BUY_GIFT_BAG_PROP', { type, num: 1, payType: 1 });
+  expect([buy(), buy()]).toMatchObject([{ nResult: 1, arr: expect.arrayContaining([expect.anything()]) }, { nResult: -1 }]);
 });
 
 test('nothing that is bought for ingots sells for more than it cost', () => {

@@ -96,3 +96,6 @@ export function peopleOf(player: Player, city: number): { all: number; idle: num
 
 /** The people whom a building of a level occupies. */
 export const peopleFor = (type: number, level: number): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nPopulation ?? 0);
+
+/** So many cities can a lord govern: one, until his governor-general has an office. */
+export const mostCities = (player: Player): number => Math.max(1, ...citiesOf(player).map(({ id }) => usageOf(player, id, C.BUILDING_MULTICITY)));

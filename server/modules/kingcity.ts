@@ -4,12 +4,12 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { carrierOf, KING_CITY_ITEMS, KING_CITY_TEAMS } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
-import { earn, spend } from '../lords/economy.ts';
+import { captors, earn, spend } from '../lords/economy.ts';
 import { bag, find, give, take } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
-import { depart, underWay } from '../war/marches.ts';
+import { depart, mayFound, underWay } from '../war/marches.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
@@ -27,6 +27,8 @@ givers.add((player, { nCity }) => {
   const works = [...worksOf(player)].map(([kind, { grade }]) => [kind, grade] as const);
   return [...works, [1, cities.get(nCity)?.king ?? 0] as const].flatMap(([kind, grade]) => rules.kingcity_upgrade.filter(({ nKind, nLevel }) => nKind === kind && nLevel <= grade).map((rule) => giftOf(rule)));
 });
+
+captors.add((city) => lands.has(city));
 
 /** He has a king city, or builds one already. */
 const hasKingCity = (player: Player): boolean => citiesOf(player).some(({ king }) => king) || underWay(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY).length > 0;
@@ -56,6 +58,7 @@ export default {
     const target = cellId(x, y);
     if (!isFree(target) || !hasRoom(x, y)) return no(-2);
     if (hasKingCity(player) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < KING_CITY_TEAMS) return no(-1);
+    if (!mayFound(player)) return no(-3);
     // Who comes home has built none, and brings the teams back.
     const returned = (): void => {
       give(player, C.PROP_JIANZHUDUI, KING_CITY_TEAMS);
@@ -132,12 +135,14 @@ export default {
     const nPropType = citiesOf(player)[0].id === city ? C.PROP_LANLIHE : C.PROP_HONGLIHE;
     if (!lands.has(city) || !take(player, nPropType)) return { nResult: -1, nCity: city };
     release(city);
+    tellSupplies(player, city);
     return { nResult: 1, nCity: city, nPropType, nPropNum: 1 };
   },
   NET_COMM_LORDS_NPC_RELIEVE: (player, { nXpos: x, nYpos: y }) => {
-    const land = lands.get(cellId(x, y));
+    const [land, owner] = [lands.get(cellId(x, y)), cities.get(cellId(x, y))?.owner];
     const isHis = land?.lord === player && land.kind !== 2;
     if (isHis) release(cellId(x, y));
+    if (isHis && owner) tellSupplies(owner, cellId(x, y));
     return { nResult: isHis ? 1 : -1, nXpos: x, nYpos: y };
   },
   NET_COMM_LORDS_CITY_MOVE: (player, { nXpos: x, nYpos: y, nXposNew: newX, nYposNew: newY }) => {

@@ -17,7 +17,7 @@ export default {
     stir();
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins, nState: protectionOf(player),
-      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: ZONE, nCreatTime: player.created, nAdjutant: player.adjutants, nLastFishing: anglerOf(player).last,
+      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: ZONE, nCreatTime: player.created, nAdjutant: player.adjutants ?? 1, nLastFishing: anglerOf(player).last,
       ...membership(player), nFreeMasterNum: Number(giftOf(player).isTaken), nMapNPCLevel: fightOf(player).level,
     };
   },

@@ -7,7 +7,7 @@ import type { Answers } from '../answers.ts';
 import { cardOf } from '../lords/cards.ts';
 import { spend } from '../lords/economy.ts';
 import { bag, find, type General, generalsOf, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
-import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, RESCUE, ruleOf, seek, timeOf, UPGRADE, type Practice } from '../lords/practice.ts';
+import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, pillsLeft, pillsOf, RESCUE, ruleOf, seek, timeOf, UPGRADE, type Practice } from '../lords/practice.ts';
 import { freeSouls, spendSouls } from '../lords/souls.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -55,10 +55,10 @@ function hasten(player: Player, { city, nGenId: id, prop, num }: Heard<'NET_COMM
   const [, practice] = seek(player, id) ?? [];
   // Of the small pill of speed only a lord with a golden card may give as many as he likes.
   const rationed = prop === C.LIANDAN_XSD && !cardOf(player);
-  const fits = practice?.nStatus === status && !(rationed && practice.nPropNum < num);
+  const fits = practice?.nStatus === status && !(rationed && pillsLeft(player, id) < num);
   if (!fits || !takeFor(player, C.SCIENCETYPE_GENERALSPEEDUP, prop, num)) return { nCity: city, nGenId: id, nResult: -1 };
   practice.end = hurry(practice.end, prop, num);
-  if (rationed) practice.nPropNum -= num;
+  if (rationed) pillsOf(player).set(id, (pillsOf(player).get(id) ?? 0) + num);
   return { nCity: city, ...standOf(practice), nProp: prop, nNum: num, nResult: 1 };
 }
 
@@ -74,7 +74,7 @@ function endWait(player: Player, { city, nGenId: id }: Heard<'NET_COMM_HEALING_U
 export default {
   NET_COMM_PRACTICE_INFO: (player, { city }) => {
     const here = generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId }) => seek(player, nId)![1]);
-    return { nCityId: city, arr: here.map((practice) => ({ ...practice, nDelay: left(practice.end) })) };
+    return { nCityId: city, arr: here.map((practice) => ({ ...practice, nDelay: left(practice.end), nPropNum: pillsLeft(player, practice.nGid) })) };
   },
 
   NET_COMM_PRACTICE_UPGRADE_START: (player, { city, nGenId: id }) => {

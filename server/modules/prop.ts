@@ -105,8 +105,9 @@ export default {
   NET_COMM_PROPUSE_SKIN: (player, { city: id, type }) => {
     const city = find(citiesOf(player), 'id', id);
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
+    const worn = city?.costume?.number === number ? Math.max(city.costume.until, now()) : now();
+    if (city && worn === Infinity) return { nPropId: type, nResult: -2 };
     if (!city || !number || !take(player, type)) return { nPropId: type, nResult: -1 };
-    const worn = city.costume?.number === number ? Math.max(city.costume.until, now()) : now();
     city.costume = { number, until: type >= C.PROP_OUSHICHENGBAO2 ? Infinity : worn + MONTH };
     return { nPropId: type, nResult: 1 };
   },
@@ -135,11 +136,13 @@ export default {
   },
 
   NET_COMM_PROPUSE_DELAYTYPE: (player, { type }) => ({ nType: type, nResult: prolong(player, type) }),
-  /** The orders of a golden card come at once, besides those that today began with. */
+  /** The orders of a golden card come at once, besides those that today began with. While a better one runs it would be lost. */
   NET_COMM_PROPUSE_DELAYVIP: (player, { type }) => {
     ordersOf(player);
     const promised = ordersPromised(player);
-    if (!find(rules.vip, 'nType', type) || !take(player, type)) return { nType: type, nResult: -1 };
+    const [card, best] = [find(rules.vip, 'nType', type), cardOf(player)];
+    if (card && best && rules.vip.indexOf(best) > rules.vip.indexOf(card)) return { nType: type, nResult: -45 };
+    if (!card || !take(player, type)) return { nType: type, nResult: -1 };
     const before = cardsBefore(type, (card) => left(effectsOf(player).get(card) ?? 0));
     for (const [card, seconds] of Object.entries(before)) effectsOf(player).set(Number(card), now() + seconds);
     lengthen(player, type, hours(type));
@@ -204,11 +207,11 @@ export default {
     place(player, found);
     return { nType: type, nKey: key, nTreasure: found, nResult: 1 };
   },
-  /** Each map leads to a series of its own. */
+  /** Each map leads to a series of its own. The last thing of each is a treasure that nobody knows. */
   NET_COMM_TREASURE_OPEN: (player, { type }) => {
     const series = MAPS.indexOf(type);
     if (series < 0 || !take(player, type)) return { nType: type, nResult: -1 };
-    const found = 8001 + 100 * series + below(16);
+    const found = 8001 + 100 * series + below(17);
     place(player, found);
     return { nType: type, nProp: found, nResult: 1 };
   },
@@ -253,8 +256,9 @@ export default {
   },
 } satisfies Answers;
 
-/** The first of a kind goes to the pavilion, any other into the bag. */
+/** The first of a kind goes to the pavilion, any other into the bag, and so does what is still to be identified. */
 function place(player: Player, treasure: number): void {
-  if (find(treasuresOf(player), 'nType', treasure)) give(player, treasure);
+  const isUnknown = find(rules.prop, 'nType', treasure)!.nSubKind === C.SubKind_JDS;
+  if (isUnknown || find(treasuresOf(player), 'nType', treasure)) give(player, treasure);
   else treasuresOf(player).push({ nType: treasure, nNum: 1, bLock: 0 });
 }

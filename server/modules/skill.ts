@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { did } from '../lords/deeds.ts';
+import { did, timesOf } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
 import { find, give, nextId } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
@@ -9,12 +9,24 @@ import { call, replace } from '../lords/offers.ts';
 import { forget, itemOf, learn, raise, skillsIn, wake } from '../lords/talents.ts';
 import { shuffled } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer } from '../world/player.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 /** What the temple alone sells is not taught here. */
 const taught = rules.skill_condition.filter(({ nType }) => !C.GOD_SKILL_SUPER.includes(itemOf('skill', nType)));
 const offers = () => shuffled(taught).slice(0, 6).map(({ nType }, i) => ({ nId: nextId(), nType, nKind: Number(i < 2), nTime: now() }));
-const offersOf = perPlayer(() => ({ list: offers() }));
+const offersOf = perPlayer(() => ({ list: offers(), earned: 0 }));
+
+/** So many used orders bring a skill that was not on offer. */
+const ORDERS = 50;
+
+function offered(player: Player) {
+  const house = offersOf(player);
+  for (const due = Math.floor(timesOf(player, 'orders') / ORDERS); house.earned < due; house.earned++) {
+    const [other] = shuffled(taught.filter(({ nType }) => !find(house.list, 'nType', nType)));
+    if (other) house.list.unshift({ nId: nextId(), nType: other.nType, nKind: 1, nTime: now() });
+  }
+  return house.list;
+}
 
 export default {
   NET_COMM_SKILL_INFO: (player, { city }) => skillsIn(player, city),
@@ -39,7 +51,7 @@ export default {
   },
   NET_COMM_SKILL_UNCOLD: (player, { city }) => ({ nCity: city, nResult: wake(player, 'skill', city, C.PROP_DUKANGJIU) }),
 
-  NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offersOf(player).list }),
+  NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offered(player) }),
   NET_COMM_SKILLHOUSE_PROPREFRESH: (player, { city }) => {
     const nResult = call(player, C.PROP_TIANJI, 15);
     if (nResult === 1) offersOf(player).list = replace(offersOf(player).list, offers());

@@ -8,7 +8,7 @@ import { isEquipped } from '../lords/equipment.ts';
 import { find, generalsOf, take, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
-import { please } from '../lords/loyalty.ts';
+import { please, tellSupplies } from '../lords/loyalty.ts';
 import { strip } from '../lords/partings.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
@@ -21,6 +21,7 @@ import { ordersOf } from '../war/orders.ts';
 import { seatsOf } from '../war/realm.ts';
 import { stayOf } from '../war/rooms.ts';
 import { cities, citiesOf, moveCity } from '../world/cities.ts';
+import { terrainOf } from '../world/map.ts';
 import type { Player } from '../world/player.ts';
 import { tellNames } from '../world/shown.ts';
 
@@ -36,7 +37,7 @@ export default {
     return { nMark, nRanking: nRank };
   },
   NET_COMM_CITYINFO: (player) => ({
-    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, strLordsName: lands.get(id)?.lord.nickname, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: king ?? (i ? 0 : 1) })),
+    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, strLordsName: lands.get(id)?.lord.nickname, nTerra: terrainOf(id), nPopulatSpare: peopleOf(player, id).idle, nKind: king ?? (i ? 0 : 1) })),
   }),
   NET_COMM_MONEYINFO: (player) => moneyOf(player),
   NET_COMM_NPCFLAG: (player) => ({ nRest: ordersOf(player).left, nAmount: ordersOf(player).all }),
@@ -52,7 +53,7 @@ export default {
   NET_COMM_RESADDINFO: (player, { city }) => {
     const { nRice, nWood, nIron } = outputOf(player, city);
     return {
-      cityId: city, nRice: nRice.land, nWood: nWood.land, nIron: nIron.land, nBuildRice: nRice.built, nBuildWood: nWood.built, nBuildIron: nIron.built,
+      cityId: city, nRice: nRice.land, nWood: nWood.land, nIron: nIron.land, nTerraRice: nRice.ground, nTerraWood: nWood.ground, nTerraIron: nIron.ground, nBuildRice: nRice.built, nBuildWood: nWood.built, nBuildIron: nIron.built,
       nPropRice: nRice.blessed, nPropWood: nWood.blessed, nPropIron: nIron.blessed, nAlliRice: nRice.shared, nAlliWood: nWood.shared, nAlliIron: nIron.shared, nOnlineRice: nRice.watched, nOnlineWood: nWood.watched, nOnlineIron: nIron.watched, nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
     };
   },
@@ -108,7 +109,8 @@ export default {
     const tie = tieTo(player, id) || (generalsOf(player).some(({ nCity, nState }) => nCity === id && nState === ConstantGlobal.GEN_STATE_CAMPAIGN) ? -3 : 0);
     if (tie || !take(player, propType)) return { nCityId: id, nResult: tie || -1 };
     moveCity(city, target);
-    return { nCityId: id, nTarX: x, nTarY: y, nTerra: 1, nPropType: propType, nResult: 1 };
+    tellSupplies(player, target);
+    return { nCityId: id, nTarX: x, nTarY: y, nTerra: terrainOf(target), nPropType: propType, nResult: 1 };
   },
   NET_COMM_PROPUSE_SETMAINCITY: (player, { city: id }) => {
     const all = citiesOf(player);

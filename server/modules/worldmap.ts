@@ -11,7 +11,7 @@ import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseGarrison } from '../war/refusals.ts';
@@ -128,6 +128,7 @@ export default {
   },
   NET_COMM_WARCREATCAMPAIGN: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {
     if (!isFree(cellId(x, y))) return no(city, -2);
+    if (!mayFound(player)) return no(city, -3);
     const march = depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName });
     return { ...gone(city, march), ...feeOf(march) };
   },

@@ -27,7 +27,7 @@ import stable from '../modules/horse';
 import trade from '../modules/trade';
 import { isFree } from '../war/lands';
 import { anyOf, below } from '../world/chance';
-import { PROVINCE } from '../world/cities';
+import { PROVINCE } from '../world/map';
 import { allPlaces } from '../world/map';
 import type { Player } from '../world/player';
 

@@ -17,6 +17,8 @@ import type { Fighter } from './battle.ts';
 const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
 const MEDICINE = 8;
 const MOST_HEALED = 90;
+/** What else heals all soldiers of a lord, in percent: whoever keeps it tells here. */
+export const healers = new Set<(player: Player) => number>();
 
 /** The repute that the results of his battles name for a lord. */
 function credited({ nickname }: Player, battles: readonly BattleText[]): number {
@@ -32,7 +34,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
   const generals = fought.map(({ nId }) => generalOf(player, nId)!);
   const { fExp = 0, nRelive = 0 } = cardOf(player) ?? {};
-  const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive;
+  const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive + [...healers].reduce((sum, heal) => sum + heal(player), 0);
   const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), known);
   const repute = credited(player, battles);
   earn(player, { repute: repute > 0 && isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 * repute : Math.max(repute, -purseOf(player).repute) });

@@ -40,3 +40,12 @@ test.each<[what: string, has: (lord: Player) => void, raised: Stat[], spirit?: S
   const after = strength(spirit);
   expect(STATS.filter((stat) => after[stat] > before[stat])).toEqual(raised);
 });
+
+test('adjutants help in a battle until their lord leaves them out', () => {
+  const lord = newLord();
+  const leader = generalsOf(lord).find(({ nHasAdjutant }) => nHasAdjutant)!;
+  const force = (): number => sideOf(lord, [leader]).generals[0].nForce;
+  const aided = force();
+  const unaided = ((lord.adjutants = 0), force());
+  expect([aided > unaided, ((lord.adjutants = 1), force())]).toEqual([true, aided]);
+});

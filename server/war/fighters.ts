@@ -19,7 +19,7 @@ export function sideOf(player: Player, generals: readonly General[], spirit: Spi
     const [skills, beasts] = [talents('skill', general), talents('pet', general)];
     const chances = (kind: Kind, all: readonly Talent[]) => new Map(all.map((talent) => [talent.type, chanceOf(kind, general, talent)]));
     const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
-    const [strength, morale, blessing] = [strengthOf(player, general), moraleOf(player, general, spirit), blessingOf(player, general)];
+    const [strength, morale, blessing] = [strengthOf(player, general, player.adjutants !== 0), moraleOf(player, general, spirit), blessingOf(player, general)];
     return {
       ...general, ...Object.fromEntries(STATS.map((stat, i) => [stat, (strength[stat] + blessing[i]) * (1 + morale[i] / 100)])),
       skills: ready(skills), beasts: ready(beasts), chances: { skills: chances('skill', skills), beasts: chances('pet', beasts) },

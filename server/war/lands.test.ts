@@ -2,10 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { enrich, stockOf } from '../lords/economy';
-import { bag, generalsOf, give } from '../lords/estate';
+import { bag, find, generalsOf, give, nextId } from '../lords/estate';
+import { buildingsOf } from '../lords/works';
 import kingcity from '../modules/kingcity';
 import tuntian from '../modules/tuntian';
 import userinfo from '../modules/userinfo';
+import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
 import { cities, citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
@@ -95,6 +97,28 @@ test('whoever loses a land or a captive to another lord reads how', () => {
     passTime(march.leg);
     arrive(lord, march.id, 1);
   }
+});
+
+test('the founders of a king city stand there as they stood at home', () => {
+  enrich(lord);
+  const founders = fighters(lord).slice(1, 3);
+  const places = () => founders.map((id) => find(generalsOf(lord), 'nId', id)!).map(({ nCity, nPos }) => [nCity, nPos]);
+  const [xPos, yPos] = cellAt(near(home, (id) => isFree(id) && hasRoom(...cellAt(id))));
+  const stood = places();
+  const { delay } = kingcity.NET_COMM_KINGCITY_CREAT(lord, { city: home, xPos, yPos, strCityName: '王城', arrGens: founders }) as { delay: number };
+  passTime(delay + 61);
+  expect(places()).toEqual(stood.map(([, pos]) => [cellId(xPos, yPos), pos]));
+});
+
+test('a lord founds no more cities than his governor-general can govern, with those on the way', () => {
+  const [one, two] = fighters(lord);
+  const found = (general: number): number => {
+    const [xPos, yPos] = cellAt(near(home, isFree));
+    return worldmap.NET_COMM_WARCREATCAMPAIGN(lord, { city: home, xPos, yPos, strCityName: '新城', arrGens: [general] }).nResult!;
+  };
+  expect(found(one)).toBe(-3);
+  buildingsOf(lord, home).push({ id: nextId(), land: 9, type: C.BUILDING_MULTICITY, level: 2, done: 0 });
+  expect([found(one), found(two)]).toEqual([1, -3]);
 });
 
 test('nobody builds two king cities, or sends more farmers than he can have fields; founders who have built nothing bring home what it was to be built with', () => {

@@ -7,6 +7,7 @@ import { earn, spend } from '../lords/economy.ts';
 import { atHome, generalOf, generalsOf, isOver, isVacant, left, nextId, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { partings } from '../lords/unions.ts';
+import { mostCities } from '../lords/works.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { clearRound, placeAt, type Place } from '../world/map.ts';
@@ -63,6 +64,10 @@ export const marchesOf = perPlayer(() => new Map<number, March>());
 
 /** Those of a kind that have not come there yet. */
 export const underWay = (player: Player, type: number): March[] => [...marchesOf(player).values()].filter((march) => march.type === type && !march.back);
+
+/** Whether a lord can govern one more city than he has and is about to found. */
+export const mayFound = (player: Player): boolean =>
+  [citiesOf(player), underWay(player, C.CAMPAIGN_TYPE_CREATCITY), underWay(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY)].flat().length < mostCities(player);
 
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
@@ -318,7 +323,10 @@ function found({ lord, target, cityName, type }: March, generals: General[]): tr
   if (city.king) clearRound(...cellAt(target));
   // A king city is the first of all.
   citiesOf(lord!)[city.king ? 'unshift' : 'push'](city);
-  return settle(lord!, target, generals);
+  if (!city.king) return settle(lord!, target, generals);
+  // Its founders stand as they stood at home.
+  for (const general of generals) Object.assign(general, { nCity: target, nState: C.GEN_STATE_NOR });
+  return true;
 }
 
 /** Those of a city: its formation, then its rest house from -1 down. */

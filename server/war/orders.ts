@@ -1,5 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardOf } from '../lords/cards.ts';
+import { did } from '../lords/deeds.ts';
 import { knowledge } from '../lords/works.ts';
 import { perDay, perPlayer, type Player } from '../world/player.ts';
 
@@ -18,10 +19,12 @@ export function addOrders(player: Player, more: number): void {
 
 const told = perPlayer((player) => ({ ...ordersOf(player) }));
 
-/** Tells a player of his orders when they have changed. To be called after whatever he does. */
+/** Counts the orders that a player has used, and tells him of them when they have changed. To be called after whatever he does. */
 export function tellOrders(player: Player): void {
   const { all, left } = ordersOf(player);
-  if (all === told(player).all && left === told(player).left) return;
-  Object.assign(told(player), { all, left });
+  const before = told(player);
+  if (all === before.all && left === before.left) return;
+  did(player, 'orders', Math.max(all - left - (before.all - before.left), 0));
+  Object.assign(before, { all, left });
   player.push('NET_COMM_NPCFLAG', { nRest: left, nAmount: all });
 }

@@ -4,6 +4,7 @@ import { generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
 import domin from '../modules/domin';
 import login from '../modules/login';
+import { Buyer } from '../testing/buyer';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
@@ -21,6 +22,15 @@ const attack = (name: string, city = home): number => {
 beforeEach(() => {
   lord = newLord();
   home = citiesOf(lord)[0].id;
+});
+
+test('a city that heals brings more of its lord\'s soldiers back', () => {
+  const buyer = new Buyer(0);
+  const before = buyer.lose().healed;
+  const seat = seats.find(({ rule }) => rule.nAddRelive)!;
+  hand(seat, buyer.lord);
+  expect(buyer.lose().healed - before).toBeCloseTo(seat.rule.nAddRelive);
+  hand(seat, undefined);
 });
 
 test('a city that is taken brings goods by the hour, once, and its last ones when it is lost', () => {

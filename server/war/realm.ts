@@ -12,6 +12,7 @@ import { removals } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
 import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { Shown } from '../world/shown.ts';
+import { healers } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
@@ -79,6 +80,7 @@ export const seatsOf = (lord: Seat['lord']): Seat[] => seats.filter((seat) => se
 export const flagOver = ({ lord }: Seat) => (isPlayer(lord) ? flagsOf(lord) : lord?.flag);
 const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
 
+healers.add((player) => seatsOf(player).reduce((sum, { rule }) => sum + rule.nAddRelive, 0));
 givers.add((player) => seatsOf(player).map((seat) => giftOf(seat.rule).map((gift) => gift * towerFactor(seat.kind)) as FiveStats));
 
 /** The strengths of the garrisons. Even the least city brings in an hour what a young lord's does in days. */

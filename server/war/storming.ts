@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Goods } from '../../src/rules/marching.ts';
+import { searchCamp } from '../lords/boxes.ts';
 import { resent } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
 import { GOODS } from '../lords/economy.ts';
@@ -62,6 +63,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
   if (allies.length) tellAllies(march);
   march.done?.(winner);
   if (winner !== 1) return undefined;
+  if (lord && !owner && place?.npc) searchCamp(lord);
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
   if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
 

@@ -1,4 +1,5 @@
 import { cellId } from '../../src/rules/cells.ts';
+import { PROVINCE, terrainOf } from './map.ts';
 import { isNew, perPlayer, type Player } from './player.ts';
 
 export interface City {
@@ -24,9 +25,7 @@ export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.ow
 /** The old town that a lord gets besides the one that he founds. */
 const SECOND = '新野';
 
-/** The map has three by three provinces. */
-export const PROVINCE = 200;
-/** Where each lies, by the number that a new lord chooses; without a choice he goes to the middle. */
+/** Where each province lies, by the number that a new lord chooses; without a choice he goes to the middle. */
 const provinces = [[1, 1], [0, 1], [0, 0], [1, 0], [0, 2], [1, 1], [2, 0], [1, 2], [2, 2], [2, 1]];
 
 /** They know what lies on a cell besides cities, so that none is laid there. */
@@ -63,6 +62,6 @@ export function moveCity(city: City, to: number): void {
 export function entrust(player: Player): City {
   const city = settle(player, SECOND, true);
   citiesOf(player).push(city);
-  player.push('NET_COMM_MAPCREATCITY', { nCityId: city.id, nTerra: 1, strName: city.name });
+  player.push('NET_COMM_MAPCREATCITY', { nCityId: city.id, nTerra: terrainOf(city.id), strName: city.name });
   return city;
 }

@@ -1,7 +1,6 @@
 import { npcNames } from '../../src/models/npcNames.ts';
-import { cellId } from '../../src/rules/cells.ts';
+import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { gatherTexts } from '../../tools/lang.ts';
-import { PROVINCE } from './cities.ts';
 import { follow } from './player.ts';
 
 /** Who or what holds a cell of the map, apart from the players. */
@@ -29,6 +28,9 @@ interface Lord {
   flag: number;
   red?: boolean;
 }
+
+/** The map has three by three provinces. */
+export const PROVINCE = 200;
 
 const SEED = 220;
 
@@ -85,6 +87,8 @@ export function landscapeAt(x: number, y: number): { nType: number; nPicIndex: n
   }
   return { nType: looks[id] >> 5, nPicIndex: looks[id] & 31 };
 }
+
+export const terrainOf = (cell: number): number => landscapeAt(...cellAt(cell)).nType;
 
 const lord = (name: string, relation: number, flag: number, red = false): Lord => ({ name, relation, flag, red });
 const lords = [

@@ -22,7 +22,7 @@ export interface Player {
   readonly cityname: string;
   picture: number;
   sex: number;
-  /** 1 while his adjutants fight along. */
+  /** 0 once he has left his adjutants out of his battles. */
   adjutants?: number;
   readonly province: number;
   /** The type of the general he began with. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { WorldTimer } from '../core/WorldTimer';
+import { asked } from '../net/testing/server';
 import { Data_CommandingRoom } from './Data_CommandingRoom';
 import { Data_HorseRoom } from './Data_HorseRoom';
 import { EquipmentDictModel } from './EquipmentDictModel';
@@ -39,7 +40,8 @@ test('the list tells how much water and training a horse has left, and keeps the
   expect([horse(1) === first, first.nLevel, HorseArrModel.arrHorses.length]).toEqual([true, 4, 2]);
 });
 
-test('training rests on a campaign and without a rider', () => {
+test('training rests on a campaign and without a rider; who is back asks how far it has come', () => {
+  asked();
   stable.updateHorse([horseRecord(1, { nGenId: 1 })]);
   hall.updateHorses();
   stable.horseTrain(1, 100);
@@ -55,6 +57,7 @@ test('training rests on a campaign and without a rider', () => {
     states.push(horse(1).nState);
   }
   expect(states).toEqual([2, 1, 0, 1, 0]);
+  expect(asked().map(([name]) => name)).toEqual(['NET_COMM_HORSEINFO']);
   expect(horse(1)).toMatchObject({ nGenId: -1, nLevel: 2, fForce: 12, fPower: 6, bAutoUp: false });
   expect(GeneralArrModel.getGeneralById(1)).toMatchObject({ nHorse: -1, nForce: 57 });
 });

@@ -1,5 +1,6 @@
 import { WorldTimer } from '../../core/WorldTimer';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { ask } from '../ask';
 import { EquipmentDictModel } from '../EquipmentDictModel';
 import { HorseArrModel } from '../HorseArrModel';
 import { HorseData } from '../HorseData';
@@ -128,12 +129,14 @@ export function horseCampaign(generalIds: readonly number[]): void {
   for (const horse of horsesOf(generalIds)) horse.nState = HORSE_STATE_CAMPAIGN;
 }
 
+/** They are back. How far those have come that trained when they left, the server knows. */
 export function horseWithdraw(generalIds: readonly number[]): void {
-  for (const horse of horsesOf(generalIds)) horse.nState = horse.bAutoUp ? HORSE_STATE_TRAINING : HORSE_STATE_NORMAL;
+  generalIds.forEach(horseLeave);
+  if (horsesOf(generalIds).some(({ bAutoUp }) => bAutoUp)) ask('NET_COMM_HORSEINFO');
 }
 
 export function horseLeave(generalId: number): void {
-  horseWithdraw([generalId]);
+  for (const horse of horsesOf([generalId])) horse.nState = horse.bAutoUp ? HORSE_STATE_TRAINING : HORSE_STATE_NORMAL;
 }
 
 /** The horse of each general, where he has one. */

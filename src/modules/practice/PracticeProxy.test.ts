@@ -81,7 +81,7 @@ test('he rises to the end of a realm, is tried, fails, heals and breaks through;
   const before = he().nForce;
   reply('NET_COMM_PRACTICE_RESCUE_BREACH', { ...ten, nStatus: SUCCESS, nDelay: 5, nCuitiNum: 4 });
   // The level gave nothing again, but its skill is awake now.
-  expect([he().nForce - before, model.isBreakSuccessStatus(9), model.isCanUpgrade(he().practiceData)]).toEqual([Math.floor((4 * he().nQuick) / 10), true, true]);
+  expect([he().nForce - before, model.isBreakSuccessStatus(9), model.isBreakFailStatus(9), model.isCanUpgrade(he().practiceData)]).toEqual([Math.floor((4 * he().nQuick) / 10), true, false, true]);
 });
 
 test('a tempering is paid once, and a second one waits for its answer', () => {

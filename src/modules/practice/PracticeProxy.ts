@@ -80,8 +80,10 @@ export class PracticeProxy extends BaseProxy {
 
       NET_COMM_PRACTICE_RESCUE_BREACH: (reply) => {
         const { nGenId, nStatus } = reply;
-        if (nStatus === PRACTICE_STATUS_BREAK_SUCCESS) PracticeModel.instance.practiceBreakSuccessDic[nGenId] = true;
-        if (nStatus === PRACTICE_STATUS_HEALING) PracticeModel.instance.practiceBreakFailDic[nGenId] = true;
+        const { practiceBreakSuccessDic: succeeded, practiceBreakFailDic: failed } = PracticeModel.instance;
+        // How an earlier try ended is forgotten.
+        succeeded[nGenId] = nStatus === PRACTICE_STATUS_BREAK_SUCCESS;
+        failed[nGenId] = nStatus === PRACTICE_STATUS_HEALING;
         take({ ...reply, nDelay: nStatus in PRACTICE_ENDS ? Math.max(reply.nDelay, 1) : 0 });
         refresh(reply);
       },

@@ -7,8 +7,8 @@ import { now, onSecond } from '../world/clock.ts';
 import type { Given, Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
-import { kindOf, soldiersOf, type Challenger } from './contests.ts';
-import { sideOf } from './fighters.ts';
+import { kindOf, soldiersOf, type Challenger, type Troop } from './contests.ts';
+import { legionOf, sideOf } from './fighters.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
 export interface Combatant {
@@ -21,6 +21,8 @@ export interface Combatant {
   /** Whose it is; the computer's lords have none. */
   player?: Player;
   inspiration: number;
+  /** The city from which its lord's second army shoots along. */
+  second: number;
   /** The soldiers with whom it came. */
   strength: number;
   /** When it can fight again. */
@@ -101,7 +103,7 @@ export abstract class Melee {
   /** The next of the computer's lords comes. */
   welcome(): void {
     const lord = this.isFull ? undefined : this.lords.shift();
-    if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0 });
+    if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0, second: 0 });
   }
 
   /** They come until so many are still on their way. */
@@ -110,14 +112,14 @@ export abstract class Melee {
   }
 
   /** A lord's army comes in. */
-  enter(player: Player, ids: readonly number[], inspiration: number): void {
+  enter(player: Player, { ids, inspiration, second }: Troop): void {
     const generals = ids.map((id) => generalOf(player, id)!);
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     this.watchers.delete(player);
-    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration }));
+    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration, second }));
   }
 
-  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration'>): Combatant {
+  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
     const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0 };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
@@ -206,6 +208,6 @@ export abstract class Melee {
   }
 }
 
-function armed({ name, player, generals, inspiration }: Combatant): Side {
-  return player ? sideOf(player, generals as General[], { inspiration }) : { name, generals };
+function armed({ name, player, generals, inspiration, second }: Combatant): Side {
+  return player ? { ...sideOf(player, generals as General[], { inspiration }), legion: legionOf(player, second) } : { name, generals };
 }

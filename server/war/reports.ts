@@ -30,6 +30,12 @@ export interface Report {
 
 const [WAR, CONTEST] = [1, 8];
 
+/** One of the texts that players read everywhere, by its key. */
+export function textOf(key: string): string {
+  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
+  return LangPack2.sentence(key);
+}
+
 /** Some have come before he did. */
 const mailboxOf = perPlayer((player): Report[] => {
   const [{ id: home }] = citiesOf(player);
@@ -72,20 +78,9 @@ type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
 export const written = (kind: number, subject: string, text: string, way: Way): Report =>
   ({ id: nextId(), kind, subject, to: '', result: 0, time: now(), read: false, text, battle: '', ...way });
 
-/** The texts that players read everywhere are learnt when the first of them is needed. */
-function learnTexts(): void {
-  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
-}
-
-/** The text of a key. */
-export function textOf(key: string): string {
-  learnTexts();
-  return LangPack2.sentence(key);
-}
-
 /** A battle in words. */
 function narrated(battle: BattleText): string {
-  learnTexts();
+  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
   return FightingJson2Xml.formatToReport(battle) + (battle[2].length ? '' : '\t守方无人迎战。\n');
 }
 

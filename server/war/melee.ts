@@ -4,7 +4,7 @@ import { replenish } from '../lords/camps.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
-import type { Given, Player } from '../world/player.ts';
+import { perPlayer, type Given, type Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
 import { kindOf, soldiersOf, type Challenger, type Troop } from './contests.ts';
@@ -30,9 +30,9 @@ export interface Combatant {
   points: number;
 }
 
-const combatants = new WeakMap<Player, Combatant>();
-/** The army with which a lord is on a field now. */
-export const onField = (player: Player): Combatant | undefined => combatants.get(player);
+const armiesOf = perPlayer(() => new Set<Combatant>());
+/** The army with which a lord is on a field now; of several, the last that has come. */
+export const onField = (player: Player): Combatant | undefined => [...armiesOf(player)].at(-1);
 
 export const soldiers = (combatant: Combatant): number => soldiersOf(combatant);
 
@@ -116,7 +116,7 @@ export abstract class Melee {
     const generals = ids.map((id) => generalOf(player, id)!);
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     this.watchers.delete(player);
-    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration, second }));
+    armiesOf(player).add(this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration, second }));
   }
 
   private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
@@ -149,7 +149,7 @@ export abstract class Melee {
   remove(combatant: Combatant): void {
     this.armies.delete(combatant.name);
     if (!combatant.player) return;
-    combatants.delete(combatant.player);
+    armiesOf(combatant.player).delete(combatant);
     for (const general of combatant.generals as General[]) general.nState = C.GEN_STATE_NOR;
   }
 

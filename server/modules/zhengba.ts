@@ -121,7 +121,7 @@ hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, refuseToWait, (room) => {
 
 /** Whoever looks at the cities sees whose they are now. */
 const showCities = (): void => hall.lobby.renew((player) => !hall.of(player));
-onSecond(() => secondOfDay() === OPENS * 3600 && showCities());
+onSecond((time) => secondOfDay(time) === OPENS * 3600 && showCities());
 
 /** Others were faster. */
 function giveUp(room: Room): void {

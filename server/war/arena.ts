@@ -1,10 +1,12 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { coming } from '../../src/rules/contests.ts';
 import { did } from '../lords/deeds.ts';
 import { owns, spend, type Price } from '../lords/economy.ts';
 import { generalOf, isRunning, readyIn, take } from '../lords/estate.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
+import { secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
-import { coming, strengthOf, underWay, type Contest, type Troop } from './contests.ts';
+import { strengthOf, underWay, type Contest, type Troop } from './contests.ts';
 import { sideOf } from './fighters.ts';
 import type { Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
@@ -77,7 +79,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
 
   /** What the contest asks that lords can enter next. */
   private entry(player: Player, ids: readonly number[]): Price | number {
-    return this.terms.entry(player, ids, coming(this.terms.schedule(), this.terms.closes) ?? {});
+    return this.terms.entry(player, ids, coming(this.terms.schedule(), secondOfDay(), this.terms.closes) ?? {});
   }
 
   /** Lets a lord in who may enter, and pays for it; or tells why not. */

@@ -19,12 +19,6 @@ export function underWay<T extends Contest>(schedule: readonly T[]): { contest: 
   return contest && { contest, passed: second - contest.nBegin * 3600 };
 }
 
-/** The contest that takes lords in now, for so many seconds after it has begun, or else the next one. */
-export function coming<T extends Contest>(schedule: readonly T[], closes: number): T | undefined {
-  const held = schedule.filter(({ nOpen }) => nOpen === 1);
-  return held.find(({ nBegin }) => secondOfDay() < nBegin * 3600 + closes) ?? held[0];
-}
-
 /** The generals whom a lord sends, and what he has chosen for them, 0 for none: the kind of their inspiration, and another city from which a legion shoots along. */
 export interface Troop {
   ids: readonly number[];

@@ -1,19 +1,23 @@
 import { announce } from '../../core/GEventDispatcher';
+import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
 import { bringHome, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { coming } from '../../rules/contests';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
-import { contestAt } from '../compete/signUp';
 import { OrderDataCache } from './OrderDataCache';
 import { OrderDefine } from './OrderDefine';
 import { OrderEventType } from './OrderEventType';
 import { refusalOf } from './refusals';
 
 /** So many soldiers must go along at least; the next battle of the legions has a rule of its own. */
-const leastFor = (kind: number): number => (kind === OrderDefine.orderkind.JUNTUAN_KIND && contestAt(Object.values(Ini_Rules.ruleFieldDict))?.contest.nArmNum) || 100000;
+const leastFor = (kind: number): number => {
+  const next = coming(Object.values(Ini_Rules.ruleFieldDict), Math.floor(WorldTimer.getTime() / 1000) % 86400);
+  return (kind === OrderDefine.orderkind.JUNTUAN_KIND && next?.nArmNum) || 100000;
+};
 
 /** Reserves places in contests: whoever is sent there is away from then on. */
 export class OrderProxy extends BaseProxy {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import firstcharge from '../modules/firstcharge.ts';
+import town from '../modules/town.ts';
 import welfare from '../modules/welfare.ts';
 import { accounts, newLord } from '../testing/lords.ts';
 import { capture } from '../war/captives.ts';
@@ -38,6 +39,7 @@ test('quests of a day and of a month begin anew with it, the others are done onc
 
 test('who is new begins with one city, and is entrusted with a second one when he governs it well', () => {
   const player = Object.assign(newLord('刘协'), { logins: 1 });
+  expect(town.NET_COMM_GOD_EVIL_NPC_INFO(player)).toEqual({ nPassLevel: 0, npcArr: [] });
   const [FIRST_STEPS, PROMOTION] = [1, 14];
   const [{ id: home }] = citiesOf(player);
   const claim = () => [!!reward(player, home, FIRST_STEPS, PROMOTION), citiesOf(player).length, lettersOf(player)[0].title];

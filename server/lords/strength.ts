@@ -8,7 +8,7 @@ import { gearGift } from './equipment.ts';
 import { armsMax, find, generalOf, generalsOf, left, type General } from './estate.ts';
 import { STATS, type Stat } from './gear.ts';
 import { harnessGift } from './harness.ts';
-import { horsesOf } from './horses.ts';
+import { horsesOf, type Horse } from './horses.ts';
 import { practiceOf } from './practice.ts';
 import { treasureGift } from './treasures.ts';
 import { wingGift } from './wings.ts';
@@ -26,13 +26,17 @@ export const givers = new Set<(player: Player, general: General) => readonly Fiv
 export const giftOf = ({ nForces, nWit, nPower, nCommand, nSpeed }: Readonly<Partial<Record<'nForces' | 'nWit' | 'nPower' | 'nCommand' | 'nSpeed', number>>>, steps: readonly number[] = [1]): FiveStats =>
   [nForces, nWit, nPower, nCommand, nSpeed].map((gain) => giftAfter(steps, gain)) as FiveStats;
 
+/** What a horse adds to an attribute of its rider, with its gear; its wings and its sword count elsewhere. */
+export const horseGift = (player: Player, horse: Horse, stat: Stat): number =>
+  horse[`f${stat.slice(1) as 'Force'}`] * (left(horse.nWaterTime) ? RAGE : 1) + harnessGift(player, horse.nId, stat);
+
 /** A general's attributes with all that he wears and rides, and all that strengthens every general. */
 function armed(player: Player, general: General): FiveStats {
   const horses = horsesOf(player).filter(({ nGenId }) => nGenId === general.nId);
   const { nForce = 0, nWit = 0, nPower = 0, nCommand = 0, nSpeed = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
   const gifts = [[nForce, nWit, nPower, nCommand, nSpeed], ...[...givers].flatMap((giver) => giver(player, general))];
   return STATS.map((stat, i) => {
-    const ridden = horses.map((horse) => horse[`f${stat.slice(1) as 'Force'}`] * (left(horse.nWaterTime) ? RAGE : 1) + harnessGift(player, horse.nId, stat));
+    const ridden = horses.map((horse) => horseGift(player, horse, stat));
     const worn = [treasureGift(player, TREASURES[stat]), gearGift(player, general.nId, stat), wingGift(player, [general, ...horses], stat)];
     return [...worn, ...ridden, ...gifts.map((gift) => gift[i])].reduce((sum, gift) => sum + gift, general[stat]);
   }) as FiveStats;

@@ -124,10 +124,7 @@ function battle(room: Room): number {
   return 1;
 }
 
-hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (level) => stepOf(level) >= 0, (room) => {
-  const [player] = playersIn(room);
-  if (isOpen(player, room.goal) && leftOf(player, room.goal) > 0) storm(room);
-});
+hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (player, level) => (!isOpen(player, level) ? -5 : leftOf(player, level) > 0 ? 0 : -21), storm);
 
 type Troop = Parameters<typeof muster>[1];
 

@@ -122,10 +122,12 @@ function live(moment: number): void {
   if (!watchers.size) return;
   if (carts.length < ON_THE_ROAD || (carts.length < CROWDED && moment % 40 === 0)) announce(sendRival());
   if (moment % 12) return;
-  const victim = anyOf(carts.filter((cart) => !cart.player && isOpen(cart, moment)));
+  const open = carts.filter((cart) => !cart.player && isOpen(cart, moment));
+  const victim = anyOf(open);
   const robber = anyOf(robbers).name;
   if (!victim || robber === victim.owner) return;
-  if (Math.random() < 0.5) rob(victim, robber);
+  // They leave some to the players.
+  if (open.length > carts.length / 2 && Math.random() < 0.5) rob(victim, robber);
   else tell(`${robber}打劫${victim.owner}的运输队，未能取胜`);
 }
 let lives = false;

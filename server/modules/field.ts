@@ -1,16 +1,14 @@
 import { FieldCosnt } from '../../src/modules/field/FieldCosnt.ts';
 import type { Answers } from '../answers.ts';
-import { did } from '../lords/deeds.ts';
 import { legions } from '../war/legions.ts';
 import { seen } from '../war/melee.ts';
 
 export default {
-  NET_COMM_FIELD_JOIN: (player, { city, gens, inspire, secondCityId }) => {
-    const reply = { nCity: city, nSecondCity: secondCityId };
-    const field = legions.join(player, city, gens, inspire);
+  NET_COMM_FIELD_JOIN: (player, { city, gens: ids, inspire: inspiration, secondCityId: second }) => {
+    const reply = { nCity: city, nSecondCity: second };
+    const field = legions.join(player, city, { ids, inspiration, second });
     if (typeof field === 'number') return { ...reply, nResult: field };
-    did(player, 'field battle');
-    return { ...reply, nResult: 1, arrGen: gens, arrField: [...field.armies.values()].map(seen) };
+    return { ...reply, nResult: 1, arrGen: ids, arrField: [...field.armies.values()].map(seen) };
   },
   NET_COMM_FIELD_SEE: (player) => {
     const field = legions.watch(player, FieldCosnt.acousticNum);

@@ -1,17 +1,29 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { atHome, take } from '../lords/estate.ts';
-import { canReserve, isReserved, release, reserve } from '../war/reservations.ts';
+import { spend } from '../lords/economy.ts';
+import { bag, isRunning, readyIn, take } from '../lords/estate.ts';
+import { dispirited, inspirationPrice } from '../war/morale.ts';
+import { isReserved, refuse, release, reserve } from '../war/reservations.ts';
+import type { Player } from '../world/player.ts';
+
+/** Why a lord can't reserve a place for generals of a city, 0 if he can. */
+function obstacle(player: Player, city: number, kind: number, level: number, ids: readonly number[]): number {
+  if (!ids.length) return -7;
+  if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
+  return !readyIn(player, city, ids) || isReserved(player, kind, level) ? -5 : refuse(player, kind, level, ids);
+}
 
 export default {
   NET_COMM_ORDER_USER_INFO: (player, { kind, level }) => ({ nResult: Number(isReserved(player, kind, level)) }),
-  NET_COMM_ORDER_USER_JOIN: (player, { city, kind, level, gens, secondCityId }) => {
-    const reply = { nKind: kind, nCity: city, nSecondCity: secondCityId };
-    const generals = atHome(player, city, gens);
-    if (!gens.length) return { ...reply, nResult: -7 };
-    if (!generals || isReserved(player, kind, level) || !canReserve(kind, level)) return { ...reply, nResult: -5 };
-    if (!take(player, C.PROP_CHUANYINFU)) return { ...reply, nResult: -1 };
-    return { ...reply, arrGen: reserve(player, kind, level, generals), nResult: 1 };
+  /** It takes a talisman, and what inspires his men. */
+  NET_COMM_ORDER_USER_JOIN: (player, { city, kind, level, gens: ids, inspire: inspiration, secondCityId: second }) => {
+    const reply = { nKind: kind, nCity: city, nSecondCity: second };
+    const refusal = obstacle(player, city, kind, level, ids) || dispirited(player, city, inspiration);
+    if (refusal || !bag(player).get(C.PROP_CHUANYINFU)) return { ...reply, nResult: refusal || -1 };
+    if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { ...reply, nResult: -84 };
+    take(player, C.PROP_CHUANYINFU);
+    reserve(player, kind, level, { ids, inspiration, second });
+    return { ...reply, arrGen: ids, nResult: 1 };
   },
   NET_COMM_ORDER_USER_RECALL: (player, { city, kind, level }) => {
     const arrGen = release(player, kind, level);

@@ -1,9 +1,9 @@
 import type { Answers } from '../answers.ts';
-import { horsesOf } from '../lords/horses.ts';
 import { purseOf } from '../lords/purse.ts';
 import { lords, ranked, users } from '../lords/standing.ts';
 import { allianceOf, board } from '../lords/unions.ts';
 import { rankings } from '../war/knockout.ts';
+import { lastRace } from '../war/matches.ts';
 import type { Accounts } from '../world/accounts.ts';
 import { pageOf } from '../world/pages.ts';
 import { rivals } from '../world/rivals.ts';
@@ -35,12 +35,9 @@ export default {
   NET_COMM_UNIONRANKINGQUERYBYNAME: (_player, { name, page }) => leaf(unions(name), page),
   NET_COMM_UNIONRANKINGUSERPAGE: (player) => leaf(unions(), allianceOf(player)?.name ?? 1),
 
-  NET_COMM_HORSERANKINGLIST: (player) => {
-    const others = ['赤兔', '的卢', '爪黄飞电', '绝影'].map((strHorse, i) => ({ strUser: rivals[5 - i].name, strHorse, nLevel: 40 - 6 * i, nMark: 5200 - 900 * i }));
-    const own = horsesOf(player).slice(0, 1).map(({ strName, nLevel }) => ({ strUser: player.nickname, strHorse: strName, nLevel, nMark: 800 }));
-    const entries = [...others, ...own];
-    return { arr: entries.map((entry, i) => ({ ...entry, strNum: String(i + 1) })) };
-  },
+  NET_COMM_HORSERANKINGLIST: (player) => ({
+    arr: lastRace(player).ranking.map(({ lord = player.nickname, name, level, mark }, i) => ({ strUser: lord, strNum: String(i + 1), strHorse: name, nLevel: level, nMark: mark })),
+  }),
   NET_COMM_FIELD_RANKINGLIST: (_player, _request, accounts) => ({
     arr: ranked([
       ...rivals.slice(0, 9).map(({ name }, i) => ({ nType: 1, strName: name, nMark: 6_000_000 >> (i * 1.6) })), ...accounts.lords.map((lord) => ({ nType: 1, strName: lord.nickname, nMark: purseOf(lord).points })),

@@ -25,8 +25,8 @@ interface Beaten {
   nBuyGenEquipTime: number;
 }
 
-/** Whom the player has beaten in the temple. The first four waited for him. */
-const beatenBy = perPlayer((): Beaten[] => [0, 1, 2, 3].map((i) => ({ nLevel: FIRST_GOD + i, nAttackTime: now() - 3600, nBuyGenTime: 0, nBuyGenEquipTime: 0 })));
+/** Whom the player has beaten in the temple. */
+const beatenBy = perPlayer((): Beaten[] => [0, 1, 2, 3].map((i) => ({ nLevel: FIRST_GOD + i, nAttackTime: now() - 3600, nBuyGenTime: 0, nBuyGenEquipTime: 0 })), () => []);
 const passed = (player: Player): number => Math.max(0, ...beatenBy(player).map(({ nLevel }) => nLevel));
 
 /** A god of the temple before his heavenly host. */

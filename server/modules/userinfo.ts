@@ -1,4 +1,3 @@
-import { INSPIRATIONS } from '../../src/modules/worldmap/inspiration.ts';
 import { cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
@@ -16,7 +15,7 @@ import { peopleOf, sciencesOf } from '../lords/works.ts';
 import { hasRoom, isFree, lands, release } from '../war/lands.ts';
 import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
-import { inspirationPrice } from '../war/morale.ts';
+import { dispirited, inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { seatsOf } from '../war/realm.ts';
 import { stayOf } from '../war/rooms.ts';
@@ -71,11 +70,14 @@ export default {
   },
   /** Those who are on a field or in a room already fight better from now on. */
   NET_COMM_USERINSPIRE: (player, { war, inspire }) => {
-    if (!INSPIRATIONS[inspire]) return { nResult: -86, warType: war };
     const army = onField(player) ?? stayOf(player)?.guest;
-    const generals = army?.generals as readonly General[] | undefined;
-    if (army && !spend(player, inspirationPrice(player, generals![0].nCity, generals!.map(({ nId }) => nId), inspire), generals![0].nCity)) return { nResult: -84, warType: war };
-    if (army) army.inspiration = inspire;
+    if (!army || !inspire) return { nResult: army ? -86 : -1, warType: war };
+    const generals = army.generals as readonly General[];
+    const [{ nCity: city }] = generals;
+    const refusal = dispirited(player, city, inspire) || (army.inspiration ? -88 : 0);
+    if (refusal) return { nResult: refusal, warType: war };
+    if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspire), city)) return { nResult: -84, warType: war };
+    army.inspiration = inspire;
     return { nResult: 1, warType: war };
   },
 

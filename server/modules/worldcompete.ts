@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { bag, generalOf } from '../lords/estate.ts';
+import { bag, generalOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
 import { SERVER_NAME } from '../world/accounts.ts';
@@ -16,15 +16,17 @@ const arena = knockouts({
   nameOf: (lord, isPlayer) => `${isPlayer ? SERVER_NAME : SERVERS[lord.charCodeAt(0) % SERVERS.length]}_${lord}`,
   entry: (player, ids) => {
     if (purseOf(player).repute < REPUTE) return -12;
-    if (ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < SOLDIERS) return -11;
-    return bag(player).get(C.PROP_CHUANYINFU) ? { nGold: GOLD, nProp: { _: C.PROP_CHUANYINFU, $: { num: 1 } } } : 0;
+    return ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < SOLDIERS ? -11 : { nGold: GOLD };
   },
 });
 
 export default {
-  NET_COMM_WORLD_COMPETE_JOIN: (player, { city, gens, secondCityId }) => ({
-    ...entrants(arena.join(player, city, gens, 0)), nCity: city, nSecondCity: secondCityId, strServer: SERVER_NAME, arrGen: gens,
-  }),
+  /** It takes a talisman, too; whoever has reserved his place has given his by then. */
+  NET_COMM_WORLD_COMPETE_JOIN: (player, { city, gens: ids, secondCityId: second }) => {
+    const reply = entrants(bag(player).get(C.PROP_CHUANYINFU) ? arena.join(player, city, { ids, inspiration: 0, second }) : 0);
+    if (reply.nResult > 0) take(player, C.PROP_CHUANYINFU);
+    return { ...reply, nCity: city, nSecondCity: second, strServer: SERVER_NAME, arrGen: ids };
+  },
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
   NET_COMM_WORLD_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),

@@ -9,7 +9,7 @@ import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
 import { callFor, guestOf, Hall, idsOf, muster, playersIn, seen, soldiersOf, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
-import { later, secondOfDay, today } from '../world/clock.ts';
+import { later, now, onSecond, secondOfDay, today } from '../world/clock.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 
@@ -27,20 +27,22 @@ const HERALD = 2;
 /** The maps of treasure that cities give stand for their greatness, from 1 to 7. */
 const greatness = ({ nProp }: City): number => nProp._ - 8900;
 
-/** Who holds a city, and who has fought for it on which day. The great ones have their masters from the beginning. */
+/** Who holds a city, and who has fought for it on which day. The great ones have their masters. */
 const states = new Map(cities.map((city, i): [number, State] => [city.nID, {
-  holder: allianceNamed(greatness(city) === 7 ? ['魏武', '益州', '江东'][i % 3] : greatness(city) === 6 ? '西凉' : ''), day: '', wars: new Set(),
+  master: allianceNamed(greatness(city) === 7 ? ['魏武', '益州', '江东'][i % 3] : greatness(city) === 6 ? '西凉' : ''), day: '', wars: new Set(),
 }]));
 interface State {
+  readonly master?: Alliance;
   holder?: Alliance;
   day: string;
   wars: Set<Alliance>;
 }
-/** An alliance that is no more holds nothing. */
+/** Whoever has won a city holds it until the next morning's battles. An alliance that is no more holds nothing. */
 function stateOf(id: number): State {
   const state = states.get(id)!;
+  const day = today(now() - OPENS * 3600);
+  if (state.day !== day) Object.assign(state, { day, holder: state.master, wars: new Set() });
   if (state.holder && !alliances.includes(state.holder)) state.holder = undefined;
-  if (state.day !== today()) Object.assign(state, { day: today(), wars: new Set() });
   return state;
 }
 
@@ -60,12 +62,18 @@ const hall = new Hall({
 
 const isDay = (): boolean => secondOfDay() >= OPENS * 3600 && secondOfDay() < CLOSES * 3600;
 
-/** Why a lord's alliance cannot gather for a city, 0 if it can. */
+/** Why an alliance cannot fight for a city today, 0 if it can. */
 function refuse(alliance: Alliance | undefined, id: number): number {
-  if (!isDay()) return -1;
   if (!alliance || !cityOf(id) || alliance.members.length < LEAST) return -18;
   if (stateOf(id).wars.has(alliance)) return -19;
-  return [...states.values()].filter(({ holder }) => holder === alliance).length >= MOST ? -3 : 0;
+  return cities.filter(({ nID }) => stateOf(nID).holder === alliance).length >= MOST ? -3 : 0;
+}
+
+/** Why it cannot wait for the battle. In the night nobody knows yet whom the city will belong to. */
+function refuseToWait(player: Player, id: number): number {
+  const refusal = refuse(allianceOf(player), id);
+  if (refusal === -18 || !isDay()) return refusal === -18 ? refusal : 0;
+  return stateOf(id).holder ? -20 : refusal;
 }
 
 /** Allies fight the garrison of a city. Says whether it is theirs now. */
@@ -93,14 +101,27 @@ function challenge(room: Room): number {
   hall.close(room);
   for (const { player, arr } of players) {
     player.push('NET_COMM_FORCEROOMEND', { result, level: goal, arr });
-    later(HERALD, () => player.push('NET_COMM_FORCE_RESULT', { nResult: result, nLevel: goal }));
+    announce(player, result, goal);
   }
   return 1;
 }
 
-hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, (id) => !!cityOf(id), (room) => {
-  if (!refuse(room.alliance, room.goal) && !stateOf(room.goal).holder) storm(room);
+const announce = (player: Player, nResult: number, nLevel: number): void => later(HERALD, () => player.push('NET_COMM_FORCE_RESULT', { nResult, nLevel }));
+
+hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, refuseToWait, (room) => {
+  const { goal } = room;
+  const { nProp } = cityOf(goal)!;
+  const isWon = storm(room);
+  for (const player of playersIn(room)) {
+    if (isWon) player.push('NET_COMM_ADD_GOLDTICKET', { nPropType: nProp._, nNum: nProp.$.num });
+    announce(player, Number(isWon), goal);
+  }
+  showCities();
 });
+
+/** Whoever looks at the cities sees whose they are now. */
+const showCities = (): void => hall.lobby.renew((player) => !hall.of(player));
+onSecond((time) => secondOfDay(time) === OPENS * 3600 && showCities());
 
 /** Others were faster. */
 function giveUp(room: Room): void {
@@ -111,7 +132,7 @@ function giveUp(room: Room): void {
 
 function open(player: Player, troop: Parameters<typeof muster>[1], id: number): { arrGen?: number[]; nResult: number } {
   const alliance = allianceOf(player);
-  const refusal = !cityOf(id) ? -1 : stateOf(id).holder ? -19 : refuse(alliance, id);
+  const refusal = !cityOf(id) ? -1 : stateOf(id).holder ? -19 : isDay() ? refuse(alliance, id) : -1;
   const guest = refusal || muster(player, troop);
   if (typeof guest === 'number') return { nResult: guest };
   hall.open(guest, id, LIMIT, alliance);
@@ -129,7 +150,7 @@ export default {
     }),
   })),
   NET_COMM_FORCELOBBYINFO: (player, { level, page }) => {
-    const result = refuse(allianceOf(player), level);
+    const result = isDay() ? refuse(allianceOf(player), level) : -1;
     hall.lobby.hide(player, 'NET_COMM_FORCELOBBYINFO');
     return result ? { result, lv: level } : hall.lobby.show(player, 'NET_COMM_FORCELOBBYINFO', () => {
       const rooms = hall.rooms.filter((room) => room.goal === level && room.alliance === allianceOf(player));

@@ -4,8 +4,9 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
+import { timesOf } from '../lords/deeds';
 import { earn, enrich, stockOf } from '../lords/economy';
-import { generalsOf, type General } from '../lords/estate';
+import { bag, generalsOf, type General } from '../lords/estate';
 import { alliances, found, join, lordOf } from '../lords/unions';
 import '../modules/battle';
 import compete from '../modules/compete';
@@ -22,6 +23,7 @@ import type { Player } from '../world/player';
 import { garrisonsOf } from './garrisons';
 import { hold, isFree, lands } from './lands';
 import { depart, marchesOf, type March } from './marches';
+import { onField } from './melee';
 import { reportsOf } from './reports';
 
 // What a lord is in the middle of goes on when he closes the page, and he finds it done when he comes back.
@@ -44,28 +46,35 @@ beforeEach(() => {
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHENGBA_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
 type Enter = (ids: number[]) => { nResult?: number };
-const contests: { name: string; kind: number; hour: number; ranks: string; enter: Enter }[] = [
-  { name: 'the legions', kind: JUNTUAN_KIND, hour: 12, ranks: 'NET_COMM_FIELD_RANKING', enter: (ids) => field.NET_COMM_FIELD_JOIN(lord, { city: home, gens: ids, inspire: 0, secondCityId: 0 }) },
-  { name: 'the arena', kind: BIWU_KIND, hour: 20, ranks: 'NET_COMM_COMPETE_RANKING', enter: (ids) => compete.NET_COMM_COMPETE_JOIN(lord, { city: home, gens: ids, inspire: 0, secondCityId: 0 }) },
+const second = (): number => citiesOf(lord)[1].id;
+/** What he chooses for those whom he sends. */
+const troop = () => ({ city: home, inspire: C.INSPIRE_POW, secondCityId: second() });
+const contests: { name: string; kind: number; hour: number; ranks: string; enter: Enter; deed?: string }[] = [
+  { name: 'the legions', kind: JUNTUAN_KIND, hour: 12, ranks: 'NET_COMM_FIELD_RANKING', deed: 'field battle', enter: (ids) => field.NET_COMM_FIELD_JOIN(lord, { ...troop(), gens: ids }) },
+  { name: 'the arena', kind: BIWU_KIND, hour: 20, ranks: 'NET_COMM_COMPETE_RANKING', deed: 'tournament', enter: (ids) => compete.NET_COMM_COMPETE_JOIN(lord, { ...troop(), gens: ids }) },
   {
     name: 'the contest of all servers', kind: ZHANSHEN_KIND, hour: rules.cross_server_battlerace_name[0].nBegin, ranks: 'NET_COMM_WORLD_COMPETE_RANKING',
-    enter: (ids) => worldcompete.NET_COMM_WORLD_COMPETE_JOIN(lord, { city: home, gens: ids, prop: 0, secondCityId: 0 }),
+    enter: (ids) => worldcompete.NET_COMM_WORLD_COMPETE_JOIN(lord, { ...troop(), gens: ids, prop: 0 }),
   },
-  { name: 'the tournament', kind: LINGSHOU_KIND, hour: 16, ranks: 'NET_COMM_TOURNAMENT_RANKING', enter: (ids) => freefight.NET_COMM_FREEFIGHT_JOIN(lord, { city: home, nIsWarch: 0, gens: ids, inspire: 0, secondCityId: 0 }) },
+  { name: 'the tournament', kind: LINGSHOU_KIND, hour: 16, ranks: 'NET_COMM_TOURNAMENT_RANKING', enter: (ids) => freefight.NET_COMM_FREEFIGHT_JOIN(lord, { ...troop(), nIsWarch: 0, gens: ids }) },
 ];
 
-test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...contest, reserved: true }]))('$name (reserved: $reserved): his army fights on, and is ranked', ({ kind, hour, ranks, enter, reserved }) => {
+test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...contest, reserved: true }]))('$name (reserved: $reserved): his army fights on, and is ranked', ({ kind, hour, ranks, enter, deed, reserved }) => {
   enrich(lord);
+  bag(lord).set(C.PROP_CHUANYINFU, 1);
   earn(lord, { repute: 1e8 });
   for (const general of ready()) general.nArmsNum = 30_000;
   const ids = ready().map(({ nId }) => nId);
   passTime(until(hour) + (reserved ? -30 : 30));
-  expect(reserved ? orders.NET_COMM_ORDER_USER_JOIN(lord, { city: home, kind, level: 0, gens: ids, inspire: 0, secondCityId: 0 }).nResult : enter(ids).nResult).toBe(1);
+  expect(reserved ? orders.NET_COMM_ORDER_USER_JOIN(lord, { ...troop(), kind, level: 0, gens: ids }).nResult : enter(ids).nResult).toBe(1);
   for (const seconds of [20, 100, 600]) {
     passTime(seconds);
     comeBack();
     expect(away()).toBe(ids.length);
   }
+  if (deed) expect(timesOf(lord, deed)).toBe(1);
+  // The picker of the contest of all servers inspires nobody.
+  expect(onField(lord)).toMatchObject({ second: second(), inspiration: reserved || kind !== ZHANSHEN_KIND ? C.INSPIRE_POW : 0 });
   passTime(1800);
   expect([heard.filter((command) => command === ranks).length, away()]).toEqual([1, 0]);
 });
@@ -99,7 +108,6 @@ const free = (): number => {
   const [x, y] = cellAt(home);
   return Array.from({ length: 900 }, (_, i) => cellId(x - 15 + (i % 30), y + 20 + Math.floor(i / 30))).find(isFree)!;
 };
-const second = (): number => citiesOf(lord)[1].id;
 /** A land that another lord farms, with a full store. */
 const farm = (): number => {
   const [owner, land] = [newLord(), free()];

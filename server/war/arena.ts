@@ -1,12 +1,15 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { coming } from '../../src/rules/contests.ts';
+import { did } from '../lords/deeds.ts';
 import { owns, spend, type Price } from '../lords/economy.ts';
 import { generalOf, isRunning, readyIn, take } from '../lords/estate.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
+import { secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
-import { strengthOf, underWay, type Contest } from './contests.ts';
+import { strengthOf, underWay, type Contest, type Troop } from './contests.ts';
 import { sideOf } from './fighters.ts';
 import type { Melee } from './melee.ts';
-import { inspirationPrice } from './morale.ts';
+import { dispirited, inspirationPrice } from './morale.ts';
 import { admit } from './reservations.ts';
 
 /** What differs between the contests. */
@@ -17,10 +20,12 @@ interface Terms<F extends Melee, T extends Contest> {
   open(contest: T, passed: number, strength: number): F;
   /** How strong a common lord is there. */
   common: number;
-  /** What a lord pays who brings these generals, or why he may not enter. Who has reserved a place has no other way in. */
-  entry?(player: Player, ids: readonly number[]): Price | number;
+  /** What a lord pays who brings these generals to a contest, or why he may not enter. */
+  entry(player: Player, ids: readonly number[], contest: Partial<T>): Price | number;
   /** Under which kind places are reserved. */
   kind: number;
+  /** What his quests call it. */
+  deed?: string;
   /** Tells a player that he has no place there any more, or could not take the one that he had reserved. */
   lost(player: Player): void;
 }
@@ -30,10 +35,24 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
   private field?: F;
 
   constructor(private readonly terms: Terms<F, T>) {
-    admit(terms.kind, () => typeof this.held === 'object', (player, ids) => {
-      const city = generalOf(player, ids[0])?.nCity ?? 0;
-      if (typeof this.join(player, city, ids, 0) === 'number') terms.lost(player);
-      else player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
+    admit(terms.kind, {
+      refuse: (player, ids, level) => {
+        const price = level ? -5 : this.entry(player, ids);
+        return typeof price === 'number' ? price : 0;
+      },
+      isOpen: () => typeof this.held === 'object',
+      enter: (player, troop) => {
+        const city = generalOf(player, troop.ids[0])?.nCity ?? 0;
+        const field = this.join(player, city, { ...troop, inspiration: 0 });
+        if (typeof field === 'number') {
+          terms.lost(player);
+          return field;
+        }
+        // His men's spirit was paid for with the place.
+        field.armyOf(player)!.inspiration = troop.inspiration;
+        player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
+        return 1;
+      },
     });
     // Whoever comes anew looks on no more; an army fights on without its lord.
     arrivals.add((player) => {
@@ -58,9 +77,16 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     return typeof held === 'number' ? held : (this.field = this.present ?? this.terms.open(held.contest, held.passed, strength));
   }
 
+  /** What the contest asks that lords can enter next. */
+  private entry(player: Player, ids: readonly number[]): Price | number {
+    return this.terms.entry(player, ids, coming(this.terms.schedule(), secondOfDay(), this.terms.closes) ?? {});
+  }
+
   /** Lets a lord in who may enter, and pays for it; or tells why not. */
-  join(player: Player, city: number, ids: readonly number[], inspiration: number): F | number {
-    const price = this.terms.entry?.(player, ids) ?? {};
+  join(player: Player, city: number, troop: Troop): F | number {
+    const { ids, inspiration } = troop;
+    if (typeof this.held === 'number') return this.held;
+    const price = this.entry(player, ids);
     if (typeof price === 'number') return price;
     const generals = readyIn(player, city, ids);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
@@ -70,9 +96,12 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     if (typeof field === 'number') return field;
     if (field.isThere(player)) return field.armyOf(player) ? -4 : -6;
     if (field.isFull) return -8;
+    const refusal = dispirited(player, city, inspiration);
+    if (refusal) return refusal;
     const spirit = inspirationPrice(player, city, ids, inspiration);
     if (!spend(player, { ...price, ...spirit, nGold: (price.nGold ?? 0) + (spirit.nGold ?? 0) }, city)) return -84;
-    field.enter(player, ids, inspiration);
+    field.enter(player, troop);
+    if (this.terms.deed) did(player, this.terms.deed);
     return field;
   }
 

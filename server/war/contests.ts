@@ -19,6 +19,13 @@ export function underWay<T extends Contest>(schedule: readonly T[]): { contest: 
   return contest && { contest, passed: second - contest.nBegin * 3600 };
 }
 
+/** The generals whom a lord sends, and what he has chosen for them, 0 for none: the kind of their inspiration, and another city from which a legion shoots along. */
+export interface Troop {
+  ids: readonly number[];
+  inspiration: number;
+  second: number;
+}
+
 /** A lord of the computer's who has come to a contest. */
 export interface Challenger {
   name: string;

@@ -68,19 +68,17 @@ test('whoever leaves in the middle is beaten, and his generals are free', () => 
   expect(of(witness, 'RANKING')[0].arr.some(({ strName }: { strName: string }) => strName === '赵云')).toBe(false);
 });
 
-test('a reserved place is no way around the rules: it is paid for, and whoever may not enter stays at home', () => {
+test('a reserved place is no way around the rules: whoever may not enter gets none, and who enters pays', () => {
   const player = lord(7, '马岱');
   const city = generalsOf(player)[0].nCity;
-  const reserve = (kind: number): void => void orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind, level: 0, gens: army(player), inspire: 0, secondCityId: 0 });
+  const reserve = (kind: number) => orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind, level: 0, gens: army(player), inspire: 0, secondCityId: 0 }).nResult;
   const gold = (): number => stockOf(player, city).nGold;
+  const talismans = bag(player).get(43);
   passTime(until(rules.cross_server_battlerace_name[0].nBegin) - 5);
-  reserve(OrderDefine.orderkind.ZHANSHEN_KIND);
-  expect(out(player)).toBe(5);
-  passTime(10);
-  expect([out(player), player.told.map(([command]) => command)]).toEqual([0, ['NET_COMM_WORLD_COMPETE_LEAVE']]);
+  expect([reserve(OrderDefine.orderkind.ZHANSHEN_KIND), out(player), bag(player).get(43)]).toEqual([-12, 0, talismans]);
 
   passTime(until(20) - 5);
-  reserve(OrderDefine.orderkind.BIWU_KIND);
+  expect(reserve(OrderDefine.orderkind.BIWU_KIND)).toBe(1);
   const before = gold();
   passTime(10);
   expect([out(player), before - gold() > 40000]).toEqual([5, true]);

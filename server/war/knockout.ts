@@ -42,6 +42,7 @@ interface Terms {
   readonly kind: number;
   /** The setting that names the prizes. */
   readonly prizes: string;
+  readonly deed?: string;
   entry(player: Player, ids: readonly number[]): Price | number;
   /** Under which name a lord takes part. */
   nameOf(lord: string, isPlayer: boolean): string;
@@ -132,7 +133,7 @@ class Knockout extends Melee {
 
 /** Where the knockouts of one kind are held. */
 export const knockouts = (terms: Terms) => new Arena({
-  schedule: () => terms.schedule, closes: DOORS_CLOSE, common: 15, kind: terms.kind, entry: terms.entry,
+  schedule: () => terms.schedule, closes: DOORS_CLOSE, common: 15, kind: terms.kind, deed: terms.deed, entry: terms.entry,
   open: (_, passed, strength) => new Knockout(terms, passed, strength),
   lost: (player) => player.push(`NET_COMM_${terms.messages}_LEAVE`, { result: 1 }),
 });

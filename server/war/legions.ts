@@ -8,7 +8,7 @@ import { purseOf } from '../lords/purse.ts';
 import type { Player } from '../world/player.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
-import { company, underWay } from './contests.ts';
+import { company } from './contests.ts';
 import { seen, soldiers, type Combatant } from './melee.ts';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 
@@ -87,10 +87,9 @@ class Legions extends Battlefield {
 }
 
 export const legions = new Arena({
-  schedule: () => rules.battlefield_name, closes: DOORS_CLOSE, common: 12, kind: OrderDefine.orderkind.JUNTUAN_KIND,
-  entry: (player, ids) => {
+  schedule: () => rules.battlefield_name, closes: DOORS_CLOSE, common: 12, kind: OrderDefine.orderkind.JUNTUAN_KIND, deed: 'field battle',
+  entry: (player, ids, { nRepute = 0, nArmNum = 0 }) => {
     const { repute } = purseOf(player);
-    const { nRepute = 0, nArmNum = 0 } = underWay(rules.battlefield_name)?.contest ?? {};
     if (repute < nRepute) return -12;
     return ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < nArmNum ? -11 : { nGold: FieldCosnt.joinCost(repute) };
   },

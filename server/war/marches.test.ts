@@ -128,6 +128,13 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
   expect(defender.map(({ id }) => id).sort()).toEqual(second.map(({ nId }) => nId).sort());
 });
 
+test('whoever has stood by the road for an hour still finds carts to rob', () => {
+  const free = (): number => escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).arr1.filter(({ nIsSelf, nRobedNum }) => !nIsSelf && nRobedNum < C.ESCORT_BE_ROB_MAX_TIMES).length;
+  free();
+  passTime(3600);
+  expect(free()).toBeGreaterThan(3);
+});
+
 test('whatever goes wrong where they arrive, they come home', () => {
   const march = rob(target);
   march.done = () => { throw new Error('lost'); };

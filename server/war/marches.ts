@@ -53,7 +53,7 @@ export interface March {
   /** The city whose generals march along, 0 for none. */
   second: number;
   cityName: string;
-  /** Hears who won its battle, that it has come to its match, or that it has come in vain. */
+  /** Hears who won its battle, or that it has come in vain. */
   done?(winner: number): void;
   /** Hears that it is home again. */
   returned?(): void;
@@ -298,9 +298,6 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
     for (const general of generals) station({ owner: lord!.nickname, lord, general, source, target });
     return true;
   },
-  [C.CAMPAIGN_TYPE_MATCH_ATK]: compete,
-  [C.CAMPAIGN_TYPE_MATCH_WIT]: compete,
-  [C.CAMPAIGN_TYPE_HORSEFINAL]: compete,
   [C.CAMPAIGN_TYPE_TUNTIAN]: ({ lord, target, generals }, [first]) => {
     hold(lord!, target, { kind: 2, generals, arm: first.nArmType || 1 });
     return true;
@@ -311,10 +308,6 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
 function rob(march: March, generals: General[]): void {
   const avenger = raid(march, generals);
   if (avenger) attack(march.lord!, C.CAMPAIGN_TYPE_ROB, avenger, march.target, march.source, 3 * march.leg + 20);
-}
-
-function compete({ done }: March): void {
-  done?.(0);
 }
 
 function found({ lord, target, cityName, type }: March, generals: General[]): true {

@@ -1,27 +1,30 @@
 import { expect, test, vi } from 'vitest';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { stockOf } from '../lords/economy';
+import { bestFor, gain } from '../lords/equipment';
 import { bag, generalsOf } from '../lords/estate';
-import { horsesOf } from '../lords/horses';
+import { gainHorsePiece } from '../lords/harness';
+import { horsesOf, steedOf } from '../lords/horses';
+import rank from '../modules/rank';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
 import { arrive } from './marches';
 import { join } from './matches';
-import { reportsOf } from './reports';
+import { reportsOf, type Report } from './reports';
 
 // Nothing grows while a test reckons.
 vi.useFakeTimers({ toFake: ['Date'] });
 
-/** One whom nobody beats, and what he can win. */
-function champion(): { player: Player; city: number; id: number; told: () => string[]; boxes: () => number } {
+/** One whom nobody beats for what he and his horse wear, and what he can win. */
+function champion(): { player: Player; city: number; id: number; told: () => Report[]; boxes: () => number } {
   const player = newLord();
   const [{ id: city }] = citiesOf(player);
   const rider = generalsOf(player).find(({ nId, nCity }) => nCity === city && horsesOf(player).some(({ nGenId }) => nGenId === nId))!;
-  Object.assign(rider, { nForce: 1e6, nWit: 1e6 });
-  Object.assign(horsesOf(player).find(({ nGenId }) => nGenId === rider.nId)!, { fForce: 1e6 });
-  return { player, city, id: rider.nId, told: () => reportsOf(player).map(({ subject }) => subject).filter((subject) => subject.includes('第1名')), boxes: () => bag(player).get(C.PROP_JINLIHE)! };
+  Object.assign(gain(player, bestFor(1, 1)), { nTieGen: rider.nId, nForce: 1e6, nWit: 1e6 });
+  Object.assign(gainHorsePiece(player, 1800), { nTieGen: steedOf(player, rider.nId)!.nId, nForce: 1e6 });
+  return { player, city, id: rider.nId, told: () => reportsOf(player).filter(({ kind, subject }) => kind === 8 && subject.includes('第1名')), boxes: () => bag(player).get(C.PROP_JINLIHE)! };
 }
 
 test.each([
@@ -41,9 +44,11 @@ test.each([
   expect([told(), join(player, city, id, type).nResult]).toEqual([[], -8]);
   passTime(61);
   expect([told().length, boxes() - before]).toEqual([1, 1]);
+  expect(rank.NET_COMM_HORSERANKINGLIST(player).arr[0].strUser === player.nickname).toBe(type === C.CAMPAIGN_TYPE_HORSEFINAL);
 
-  // This time he closes the page as soon as his man has left.
+  // This time he closes the page as soon as his man has left, and sells his horses meanwhile.
   expect(join(player, city, id, type).nResult).toBe(1);
+  horsesOf(player).length = 0;
   passTime(until(hour) + 1);
   expect([told().length, boxes() - before, generalsOf(player).find(({ nId }) => nId === id)!.nState]).toEqual([2, 2, 0]);
 });

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { moveSoldiers } from '../lords/camps';
 import { enrich, spend, stockOf } from '../lords/economy';
-import { bag, generalsOf } from '../lords/estate';
+import { bag, effectsOf, generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
@@ -9,10 +10,11 @@ import orders from '../modules/order';
 import userinfo from '../modules/userinfo';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
-import { passTime, until } from '../world/clock';
+import { now, passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
-import { Melee, onField } from './melee.ts';
+import { Melee, onField, soldiers } from './melee.ts';
 import { ordersOf } from './orders.ts';
+import { reportsOf } from './reports';
 import { tournaments } from './tournament';
 
 /** A rich lord, and what he is told. */
@@ -37,7 +39,7 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     const points = purseOf(player).points;
     const entered = join();
     expect([entered.nResult, join().nResult, away()]).toEqual([1, -5, ids.length]);
-    expect([0, 4, 5].map((inspire) => userinfo.NET_COMM_USERINSPIRE(player, { war: 2, inspire }).nResult)).toEqual([-86, 1, -86]);
+    expect([0, 4, 5, 3].map((inspire) => userinfo.NET_COMM_USERINSPIRE(player, { war: 2, inspire }).nResult)).toEqual([-86, 1, -86, -88]);
     expect(battlefield.NET_COMM_FIELD_SEE(guest)).toMatchObject({ nResult: 1 });
     told.length = seen.length = 0;
     passTime(580);
@@ -69,7 +71,7 @@ class Yard extends Melee {
 test('whoever beats another army gets the points', () => {
   const { player, ids } = lord('文仲孙');
   const yard = new Yard();
-  yard.enter(player, ids, 0);
+  yard.enter(player, { ids, inspiration: 0, second: 0 });
   const strong = onField(player)!;
   const weak = { ...strong, name: '残兵', player: undefined, generals: [{ ...strong.generals[0], nId: -1, nArmsNum: 50 }] };
   yard.clash(strong, weak);
@@ -77,10 +79,24 @@ test('whoever beats another army gets the points', () => {
   yard.end();
 });
 
+test('a second army shoots along', () => {
+  const { player, ids } = lord('文子俊');
+  effectsOf(player).set(C.PROP_JINYUEKA, now() + 99);
+  const [captain] = generalsOf(player).filter(({ nId }) => nId === ids[0]);
+  Object.assign(captain, { nArmsNum: 1, nQuick: 1e6 });
+  const yard = new Yard();
+  yard.enter(player, { ids: [captain.nId], inspiration: 0, second: citiesOf(player)[1].id });
+  const own = onField(player)!;
+  const enemy = { ...own, name: '敌军', player: undefined, generals: [{ ...captain, nId: -1, nArmsNum: 200, nQuick: 0 }] };
+  yard.clash(own, enemy);
+  expect(soldiers(enemy)).toBe(0);
+  yard.end();
+});
+
 test('whoever was away hears first what he has missed, however he comes back', () => {
   const { player, told, ids } = lord('陈元方');
   const yard = new Yard();
-  yard.enter(player, ids, 0);
+  yard.enter(player, { ids, inspiration: 0, second: 0 });
   player.isAway = () => true;
   yard.tell('NET_COMM_FIELD_TEAM', {});
   player.isAway = () => false;
@@ -156,13 +172,21 @@ test.each([
   if (fights) expect(before - stockOf(player, city).nGold).toBeCloseTo(gold, -5);
   // The client hears that they are at home, and what is left of the gold.
   expect(told.map(([command]) => command)).toContain(fights ? 'NET_COMM_SOURCEINFO' : 'NET_COMM_FREEFIGHT_LEAVE');
+  expect(reportsOf(player)[0].text === '黄金不够！').toBe(!fights);
   tournaments.leave(player);
 });
 
 test('who has reserved a place fights though he does not look, and can watch his men', () => {
   const { player, told, away, ids, city } = lord('张翼德');
-  expect(orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind: 1, level: 0, gens: ids, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
-  passTime(until(18) + 60);
+  const rice = (): number => stockOf(player, city).nRice;
+  const [first, talismans] = [rice(), bag(player).get(43)!];
+  expect(orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind: 1, level: 0, gens: ids, inspire: C.INSPIRE_POW, secondCityId: 0 }).nResult).toBe(1);
+  expect([rice() < first, bag(player).get(43)]).toEqual([true, talismans - 1]);
+  passTime(until(18) - 1);
+  // His men's spirit is paid for.
+  const before = rice();
+  passTime(61);
+  expect(rice()).toBeGreaterThanOrEqual(before);
   expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
   battlefield.NET_COMM_FIELD_SEELEAVE(player);
   passTime(600);

@@ -4,11 +4,11 @@ import { replenish } from '../lords/camps.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
-import type { Given, Player } from '../world/player.ts';
+import { perPlayer, type Given, type Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
-import { kindOf, soldiersOf, type Challenger } from './contests.ts';
-import { sideOf } from './fighters.ts';
+import { kindOf, soldiersOf, type Challenger, type Troop } from './contests.ts';
+import { legionOf, sideOf } from './fighters.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
 export interface Combatant {
@@ -21,6 +21,8 @@ export interface Combatant {
   /** Whose it is; the computer's lords have none. */
   player?: Player;
   inspiration: number;
+  /** The city from which its lord's second army shoots along. */
+  second: number;
   /** The soldiers with whom it came. */
   strength: number;
   /** When it can fight again. */
@@ -28,9 +30,9 @@ export interface Combatant {
   points: number;
 }
 
-const combatants = new WeakMap<Player, Combatant>();
-/** The army with which a lord is on a field now. */
-export const onField = (player: Player): Combatant | undefined => combatants.get(player);
+const armiesOf = perPlayer(() => new Set<Combatant>());
+/** The army with which a lord is on a field now; of several, the last that has come. */
+export const onField = (player: Player): Combatant | undefined => [...armiesOf(player)].at(-1);
 
 export const soldiers = (combatant: Combatant): number => soldiersOf(combatant);
 
@@ -101,7 +103,7 @@ export abstract class Melee {
   /** The next of the computer's lords comes. */
   welcome(): void {
     const lord = this.isFull ? undefined : this.lords.shift();
-    if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0 });
+    if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0, second: 0 });
   }
 
   /** They come until so many are still on their way. */
@@ -110,14 +112,14 @@ export abstract class Melee {
   }
 
   /** A lord's army comes in. */
-  enter(player: Player, ids: readonly number[], inspiration: number): void {
+  enter(player: Player, { ids, inspiration, second }: Troop): void {
     const generals = ids.map((id) => generalOf(player, id)!);
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     this.watchers.delete(player);
-    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration }));
+    armiesOf(player).add(this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration, second }));
   }
 
-  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration'>): Combatant {
+  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
     const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0 };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
@@ -147,7 +149,7 @@ export abstract class Melee {
   remove(combatant: Combatant): void {
     this.armies.delete(combatant.name);
     if (!combatant.player) return;
-    combatants.delete(combatant.player);
+    armiesOf(combatant.player).delete(combatant);
     for (const general of combatant.generals as General[]) general.nState = C.GEN_STATE_NOR;
   }
 
@@ -206,6 +208,6 @@ export abstract class Melee {
   }
 }
 
-function armed({ name, player, generals, inspiration }: Combatant): Side {
-  return player ? sideOf(player, generals as General[], { inspiration }) : { name, generals };
+function armed({ name, player, generals, inspiration, second }: Combatant): Side {
+  return player ? { ...sideOf(player, generals as General[], { inspiration }), legion: legionOf(player, second) } : { name, generals };
 }

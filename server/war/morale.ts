@@ -83,6 +83,12 @@ export function moraleOf(player: Player, general: General, { inspiration = 0, sc
 export const blessingOf = (player: Player, { nCity }: General): FiveStats =>
   [0, ...[C.BUILDING_ZHIHUIQUAN, C.BUILDING_NVWAXIANG].map((type) => levelOf(player, nCity, type)), 0, levelOf(player, nCity, C.BUILDING_FEILONGTA)] as FiveStats;
 
+/** Why nobody in a city can be inspired in this way, 0 if they can: there is none such, or they have no drill ground to hear it on. */
+export function dispirited(player: Player, city: number, kind: number): number {
+  if (!kind) return 0;
+  return !INSPIRATIONS[kind] ? -86 : usageOf(player, city, C.BUILDING_INSPIRE) ? 0 : -85;
+}
+
 /** What it takes to inspire those who go. */
 export function inspirationPrice(player: Player, city: number, generals: readonly number[], kind: number): Partial<Costs> {
   const inspiration = INSPIRATIONS[kind];

@@ -7,7 +7,7 @@ import login from '../modules/login';
 import { Buyer } from '../testing/buyer';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
-import { passTime } from '../world/clock';
+import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { annalsOf, challenge, hand, map, seats, seatsOf, stir, warlords } from './realm';
 
@@ -86,4 +86,23 @@ test('nobody but time wins peace: fresh cities are sheltered, later the lords of
   expect([nFieldMark, pushed.mock.calls]).toEqual([purseOf(lord).points, []]);
   expect(warlords.every((warlord) => seatsOf(warlord).length <= 3)).toBe(true);
   vi.restoreAllMocks();
+});
+
+test('a truce holds as long as it was bought for, though nobody looks until it is over; and the realm never comes to rest', () => {
+  const seat = seats.find((each) => !each.lord)!;
+  hand(seat, lord, home);
+  stir();
+  passTime(100);
+  seat.truce = now() + 6 * 3600;
+  vi.spyOn(Math, 'random').mockReturnValue(0.1);
+  passTime(6 * 3600);
+  stir();
+  expect([seat.lord, annalsOf(lord).challenges]).toEqual([lord, []]);
+  vi.restoreAllMocks();
+  for (let day = 0; day < 4; day++) {
+    const before = seats.map((each) => each.lord);
+    passTime(24 * 3600);
+    stir();
+    expect(seats.map((each) => each.lord)).not.toEqual(before);
+  }
 });

@@ -26,8 +26,9 @@ const SHELTER = 900;
 const MOST_CITIES = 3;
 /** Stores and souls pile up for so many hours. */
 const FULL = 24;
-/** The computer's lords try something as often as this. */
+/** The computer's lords try something as often as this, and so often it is against a player. */
 const RESTLESS = 1200;
+const HOSTILE = 0.15;
 /** The number of a battle for the cities of the world. */
 const BATTLE = 3700;
 
@@ -78,7 +79,7 @@ export const seats = rules.dominate_world_npc.map((rule, i): Seat => {
 const isPlayer = (lord: Seat['lord']): lord is Player => !!lord && 'account' in lord;
 export const seatsOf = (lord: Seat['lord']): Seat[] => seats.filter((seat) => seat.lord === lord);
 export const flagOver = ({ lord }: Seat) => (isPlayer(lord) ? flagsOf(lord) : lord?.flag);
-const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
+const isSheltered = ({ lord, taken, truce }: Seat, time = now()): boolean => (!!lord && time - taken < SHELTER) || truce > time;
 
 healers.add((player) => seatsOf(player).reduce((sum, { rule }) => sum + rule.nAddRelive, 0));
 givers.add((player) => seatsOf(player).map((seat) => giftOf(seat.rule).map((gift) => gift * towerFactor(seat.kind)) as FiveStats));
@@ -105,10 +106,10 @@ export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<nu
 }
 
 /** Brings what a city has in store to one of its lord's: whole hours only. */
-export function harvest(seat: Seat, city: number): Partial<Costs> | undefined {
-  const hours = Math.min(Math.floor((now() - seat.harvested) / HOUR), FULL);
+export function harvest(seat: Seat, city: number, time = now()): Partial<Costs> | undefined {
+  const hours = Math.min(Math.floor((time - seat.harvested) / HOUR), FULL);
   if (!isPlayer(seat.lord) || hours < 1) return undefined;
-  seat.harvested = now();
+  seat.harvested = time;
   const goods = { [STOCKS[seat.rule.nResKind]]: seat.rule.nResNum * 10_000 * towerFactor(seat.kind) * hours };
   earn(seat.lord, goods, city);
   return goods;
@@ -146,14 +147,14 @@ function tellMap(): void {
 renames.add(tellMap);
 
 /** A city gets another lord, or none. What it has in store is still the old one's. */
-export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void {
-  const goods = harvest(seat, seat.from);
+export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0, time = now()): void {
+  const goods = harvest(seat, seat.from, time);
   if (goods && isPlayer(seat.lord)) {
     annalsOf(seat.lord).salvaged.push({ nLevel: seat.rule.nLevel, nCity: seat.from, ...goods });
     tellSupplies(seat.lord, seat.from);
   }
   // The first souls greet the victor.
-  Object.assign(seat, { lord, from, image, taken: now(), harvested: now(), prayed: now() - HOUR, truce: 0 });
+  Object.assign(seat, { lord, from, image, taken: time, harvested: time, prayed: time - HOUR, truce: 0 });
   tellMap();
 }
 
@@ -162,12 +163,16 @@ let stirred = now();
 /** The world does not wait for anybody: the computer's lords have gone on taking cities, the players' too. Nobody has to watch all those battles. */
 export function stir(): void {
   stirred = Math.max(stirred, now() - FULL * HOUR);
-  for (; now() - stirred >= RESTLESS; stirred += RESTLESS) {
-    const open = seats.filter((seat) => !isSheltered(seat));
+  while (now() - stirred >= RESTLESS) {
+    stirred += RESTLESS;
+    const open = seats.filter((seat) => !isSheltered(seat, stirred));
     const players = open.filter(({ lord }) => isPlayer(lord));
-    const target = players.length && Math.random() < 0.4 ? anyOf(players) : anyOf(open.filter(({ lord }) => !isPlayer(lord)));
+    const target = players.length && Math.random() < HOSTILE ? anyOf(players) : anyOf(open.filter(({ lord }) => !isPlayer(lord)));
     const lord = anyOf(warlords.filter((warlord) => warlord !== target?.lord && seatsOf(warlord).length < MOST_CITIES));
-    if (target && lord) challenge(target, lord);
+    // Where all have their fill, a city rises against its lord.
+    const rebel = anyOf(open.filter((seat) => seat.lord && !isPlayer(seat.lord)));
+    if (target && lord) challenge(target, lord, stirred);
+    else if (rebel) hand(rebel, undefined, 0, 0, stirred);
   }
 }
 
@@ -181,15 +186,15 @@ export function recordChallenge({ lord: holder, rule }: Seat, strName: string, w
   else reportsOf(holder).unshift(report);
 }
 
-export function challenge(seat: Seat, lord: Warlord): void {
+export function challenge(seat: Seat, lord: Warlord, time = now()): void {
   const { lord: holder } = seat;
   if (!isPlayer(holder)) {
     // Among themselves they lose a city as often as they take one.
-    return hand(seat, holder && Math.random() < 0.5 ? undefined : lord, 0, lord.image);
+    return hand(seat, holder && Math.random() < 0.5 ? undefined : lord, 0, lord.image, time);
   }
   const { won, report } = storm(wildArmy(lord.nickname, strengthOf(seat) + 2), seat);
   recordChallenge(seat, lord.nickname, won, report);
-  if (won) hand(seat, lord, 0, lord.image);
+  if (won) hand(seat, lord, 0, lord.image, time);
 }
 
 export const mayTake = (player: Player, seat: Seat): number => {

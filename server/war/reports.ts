@@ -30,6 +30,12 @@ export interface Report {
 
 const [WAR, CONTEST] = [1, 8];
 
+/** One of the texts that players read everywhere, by its key. */
+export function textOf(key: string): string {
+  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
+  return LangPack2.sentence(key);
+}
+
 /** Some have come before he did. */
 const mailboxOf = perPlayer((player): Report[] => {
   const [{ id: home }] = citiesOf(player);
@@ -101,15 +107,17 @@ export function battleReport(attackers: Side, defenders: Side, way: Way, battles
   return fought(written(WAR, `${attackers.name}攻打${defenders.name}：${outcome}`, '', { to: defenders.name, ...way }), battles, kind);
 }
 
-export function contestReport(player: Player, subject: string, battles: readonly BattleText[], kind: number): Report {
-  const [{ id }] = citiesOf(player);
-  return fought(written(CONTEST, subject, '', { from: player.nickname, source: id, target: id }), battles, kind);
+/** Tells a lord in words how he has fared in a contest. */
+export function contestNews(player: Player, subject: string, text: string, city = citiesOf(player)[0].id): Report {
+  return written(CONTEST, subject, text, { from: player.nickname, source: city, target: city });
 }
+
+export const contestReport = (player: Player, subject: string, battles: readonly BattleText[], kind: number): Report => fought(contestNews(player, subject, ''), battles, kind);
 
 /** Puts a report into a lord's mailbox. A battle is announced, and plays; one that he has asked for on a page plays only there. */
 export function fileReport(player: Player, report: Report, page: Pick<Page, 'push'> = player): void {
   reportsOf(player).unshift({ ...report });
-  if (!report.battle) return;
+  if (!report.battle) return player.push('NET_COMM_NOTIFY_WARREPORT', {});
   if (page !== player) player.push('NET_COMM_NOTIFY_WARREPORT', {});
   page.push('NET_COMM_NOTIFY_WARREPORT', { nArg1: report.id });
 }

@@ -1,51 +1,55 @@
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
+import { refusalOf } from '../../src/modules/order/refusals.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { generalOf, type General } from '../lords/estate.ts';
+import { generalOf } from '../lords/estate.ts';
 import { onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import type { Troop } from './contests.ts';
+import { contestNews, fileReport, textOf } from './reports.ts';
 
-/** The generals who wait for each contest, by its kind and level. */
-const reservedOf = perPlayer(() => new Map<string, readonly number[]>());
+const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHENGBA_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
+const NAMES: Readonly<Record<number, string>> = {
+  [JUNTUAN_KIND]: '军团争霸', [BIWU_KIND]: '新比武大会', [ZHANYI_KIND]: '战役', [ZHENGBA_KIND]: '名城争霸', [ZHANSHEN_KIND]: '战神大赛', [LINGSHOU_KIND]: '灵兽大战',
+};
+
+/** Those who wait for each contest, by its kind and level. */
+const reservedOf = perPlayer(() => new Map<string, Troop>());
 const contestAt = (kind: number, level: number): string => `${kind}/${level}`;
 
 interface Contest {
-  isLevel(level: number): boolean;
-  /** Somebody waits for it from now on. */
-  expect(player: Player, level: number): void;
+  /** Why a lord can't wait for it with these generals, 0 if he can. */
+  refuse(player: Player, ids: readonly number[], level: number): number;
+  isOpen(time: number): boolean;
+  /** They come in; or below 0 it tells why not. */
+  enter(player: Player, troop: Troop, level: number): number;
 }
 /** The contests for which places can be reserved, by their kinds. */
 const contests = new Map<number, Contest>();
-export const canReserve = (kind: number, level: number): boolean => contests.get(kind)?.isLevel(level) ?? false;
+export const admit = (kind: number, contest: Contest): void => void contests.set(kind, contest);
+
+export const refuse = (player: Player, kind: number, level: number, ids: readonly number[]): number => contests.get(kind)?.refuse(player, ids, level) ?? -5;
+
+export const isReserved = (player: Player, kind: number, level = 0): boolean => reservedOf(player).has(contestAt(kind, level));
 
 /** Those who have waited for a contest are free, to enter it or to go home. */
 export function release(player: Player, kind: number, level = 0): readonly number[] {
-  const ids = reservedOf(player).get(contestAt(kind, level)) ?? [];
+  const { ids } = reservedOf(player).get(contestAt(kind, level)) ?? { ids: [] };
   reservedOf(player).delete(contestAt(kind, level));
   for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
   return ids;
 }
 
-/** Those who wait for a contest enter it as soon as it is open, whether they look or not. Most have one level. */
-export function admit(kind: number, isOpen: (time: number) => boolean, enter: (player: Player, generals: readonly number[], level: number) => void, isLevel = (level: number): boolean => !level): void {
-  contests.set(kind, {
-    isLevel,
-    expect(player, level) {
-      const stop = onSecond((time) => {
-        if (!isReserved(player, kind, level)) return stop();
-        if (!isOpen(time)) return;
-        stop();
-        enter(player, release(player, kind, level), level);
-      });
-    },
+/** Generals of his wait for a contest from now on, and enter it as soon as it is open, whether he looks or not. If they can't, he reads why. */
+export function reserve(player: Player, kind: number, level: number, troop: Troop): void {
+  for (const id of troop.ids) generalOf(player, id)!.nState = C.GEN_STATE_CAMPAIGN;
+  reservedOf(player).set(contestAt(kind, level), troop);
+  const { isOpen, enter } = contests.get(kind)!;
+  const stop = onSecond((time) => {
+    if (reservedOf(player).get(contestAt(kind, level)) !== troop) return stop();
+    if (!isOpen(time)) return;
+    stop();
+    release(player, kind, level);
+    const result = enter(player, troop, level);
+    if (result <= 0) fileReport(player, contestNews(player, `${NAMES[kind]}：未能参战`, textOf(refusalOf(kind, result))));
   });
 }
-
-/** Generals of his wait for a contest from now on. */
-export function reserve(player: Player, kind: number, level: number, generals: readonly General[]): number[] {
-  for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-  const ids = generals.map(({ nId }) => nId);
-  reservedOf(player).set(contestAt(kind, level), ids);
-  contests.get(kind)?.expect(player, level);
-  return ids;
-}
-
-export const isReserved = (player: Player, kind: number, level = 0): boolean => reservedOf(player).has(contestAt(kind, level));

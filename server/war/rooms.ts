@@ -13,7 +13,7 @@ import { Shown } from '../world/shown.ts';
 import { lossesOf } from './aftermath.ts';
 import type { Fighter, Side } from './battle.ts';
 import { legionOf, sideOf } from './fighters.ts';
-import { inspirationPrice } from './morale.ts';
+import { dispirited, inspirationPrice } from './morale.ts';
 import { admit } from './reservations.ts';
 import { wildArmy } from './wild.ts';
 
@@ -206,21 +206,28 @@ export class Hall {
     later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, greetings[(room.id + room.guests.length) % greetings.length])));
   }
 
-  /** Those who have reserved a place fight without their lord: once a minute a team takes them along, and then they are at home. */
-  admit(kind: number, isOpen: () => boolean, isGoal: (goal: number) => boolean, fight: (room: Room) => void): void {
-    admit(kind, (time) => time % 60 === 0 && isOpen(), (player, ids, goal) => {
-      const { nCity = 0, nType = 0 } = generalOf(player, ids[0]) ?? {};
-      const guest = enlist(player, { city: nCity, image: nType, ids });
-      if (typeof guest !== 'number') {
-        const room = newRoom(goal, 0, allianceOf(player));
-        room.guests.push(guest);
-        while (room.guests.length < this.customs.wanted(room)) room.guests.unshift(atStrength(companion(anyOf(namesFor(room).slice(0, CHOICE)), this.customs.strength(room))));
-        fight(room);
-        sendHome(guest);
-        player.push('NET_COMM_WARROBRESULT', lossesOf(player, ids));
-      }
-      player.push('NET_COMM_ORDER_USER_RECALL', { nKind: kind, nCity, arrGen: [...ids], nResult: 1 });
-    }, isGoal);
+  /** Those who have reserved a place fight without their lord: once a minute a team takes them along, and then they are at home. `refuse` says why they can't, 0 if they can. */
+  admit(kind: number, isOpen: () => boolean, refuse: (player: Player, goal: number) => number, fight: (room: Room) => void): void {
+    admit(kind, {
+      refuse: (player, _, goal) => refuse(player, goal),
+      isOpen: (time) => time % 60 === 0 && isOpen(),
+      enter: (player, { ids, inspiration, second }, goal) => {
+        const { nCity = 0, nType = 0 } = generalOf(player, ids[0]) ?? {};
+        const guest = refuse(player, goal) || enlist(player, { city: nCity, image: nType, ids, second });
+        if (typeof guest !== 'number') {
+          // His men's spirit was paid for with the place.
+          guest.inspiration = inspiration;
+          const room = newRoom(goal, 0, allianceOf(player));
+          room.guests.push(guest);
+          while (room.guests.length < this.customs.wanted(room)) room.guests.unshift(atStrength(companion(anyOf(namesFor(room).slice(0, CHOICE)), this.customs.strength(room))));
+          fight(room);
+          sendHome(guest);
+          player.push('NET_COMM_WARROBRESULT', lossesOf(player, ids));
+        }
+        player.push('NET_COMM_ORDER_USER_RECALL', { nKind: kind, nCity, arrGen: [...ids], nResult: 1 });
+        return typeof guest === 'number' ? guest : 1;
+      },
+    });
   }
 
   private arm(room: Room, guest: Guest): void {
@@ -280,7 +287,7 @@ interface Troop {
   team?: number;
 }
 
-/** A player sends generals to a room. They go at once; or a number says why not: -2 truce, -5 they cannot go, -6 he is in a room already, -84 he cannot pay for their inspiration. */
+/** A player sends generals to a room. They go at once; or a number says why not: -2 truce, -5 they cannot go, -6 he is in a room already, -84 to -86 they cannot be inspired. */
 export function muster(player: Player, troop: Troop): Guest | number {
   if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
   return stayOf(player) ? -6 : enlist(player, troop, player.page);
@@ -290,6 +297,8 @@ function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0,
   const standing = ({ nCity, nPos, nState, nArmsNum }: General): boolean => nCity === city && nPos >= 0 && !nState && nArmsNum > 0;
   const generals = readyIn(player, city, ids ?? generalsOf(player).filter(standing).slice(0, 5).map(({ nId }) => nId));
   if (!generals) return -5;
+  const refusal = dispirited(player, city, inspiration);
+  if (refusal) return refusal;
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const guest: Guest = {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
+import { OrderDefine } from '../../src/modules/order/OrderDefine';
 import type { Heard } from '../../src/net/messages';
 import type { Answers, Answer } from '../answers';
 import { enrich } from '../lords/economy';
@@ -7,11 +8,13 @@ import { find, generalsOf } from '../lords/estate';
 import { offersOf } from '../lords/tavern';
 import { alliances, found, join, lordOf, part } from '../lords/unions';
 import battle from '../modules/battle';
+import order from '../modules/order';
 import pvp from '../modules/pvp';
 import union from '../modules/union';
 import zhengba from '../modules/zhengba';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
+import { passTime, until } from '../world/clock';
 import { ears } from '../world/company';
 import type { Player } from '../world/player';
 import { reportsOf } from './reports';
@@ -19,7 +22,7 @@ import { reportsOf } from './reports';
 // Two lords in one team, and what each of them hears.
 let [leader, friend]: Player[] = [];
 const heard: [player: Player, command: string, reply: any][] = [];
-const answers = { ...battle, ...zhengba, ...pvp, ...union } as Answers;
+const answers = { ...battle, ...order, ...zhengba, ...pvp, ...union } as Answers;
 const ask = <N extends keyof Answers>(name: N, player: Player, request: Partial<Heard<N>> = {}): any => (answers[name] as Answer)(player, { city: citiesOf(player)[0].id, image: 11, ...request }, accounts);
 const prizes = (player: Player): number => heard.filter(([who, command]) => who === player && command === 'NET_COMM_GETPROP').length;
 
@@ -116,6 +119,24 @@ test('an alliance holds its city under any name, and its war is no plunder; none
   expect([holder(), ask('NET_COMM_FORCEENCOURAGE', friend, { level }).nArg1]).toEqual(['新盟', 1]);
   for (const member of alliance.members) part(alliance, member, '');
   expect(holder()).toBeUndefined();
+});
+
+test('a famous city that was won by a reserved place belongs to the alliance until the next morning, and can be won again', () => {
+  for (const lord of [newLord(), newLord()]) join(alliances.at(-1)!, lordOf(lord));
+  const [{ nID: level, nProp }] = rules.alliance_war_task.filter((city) => city.nProp._ === 8901).slice(-1);
+  const gens = generalsOf(leader).filter(({ nCity, nPos, nState }) => nCity === citiesOf(leader)[0].id && nPos >= 0 && !nState).map(({ nId }) => nId);
+  const reserve = (): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level, gens, inspire: 0, secondCityId: 0 }).nResult;
+  const holder = (): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === level).strUnion;
+  const told = (name: string) => heard.filter(([player, command]) => player === leader && command === name).map(([, , reply]) => reply);
+  passTime(until(20));
+  for (const day of [1, 2]) {
+    expect([holder(), reserve()]).toEqual([undefined, 1]);
+    passTime(60);
+    vi.advanceTimersByTime(2000);
+    expect([holder(), reserve(), told('NET_COMM_ADD_GOLDTICKET').length]).toEqual([leader.nickname, -20, day]);
+    expect([told('NET_COMM_ADD_GOLDTICKET')[0].nPropType, told('NET_COMM_FORCE_RESULT').at(-1)]).toEqual([nProp._, { nResult: 1, nLevel: level }]);
+    passTime(until(9));
+  }
 });
 
 test('a friend hears who wants company in a battle of lords; there is one prize, however many fight', () => {

@@ -9,7 +9,7 @@ import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
-import { company, type Contest } from './contests.ts';
+import { company, type Contest, type Troop } from './contests.ts';
 import { soldiers, type Combatant } from './melee.ts';
 import { ordersOf } from './orders.ts';
 
@@ -67,9 +67,9 @@ class Tournament extends Battlefield {
   }
 
   /** An order opens the gate; where the lord has none left, he has paid in gold. */
-  override enter(player: Player, ids: readonly number[], inspiration: number): void {
+  override enter(player: Player, troop: Troop): void {
     ordersOf(player).left = Math.max(ordersOf(player).left - 1, 0);
-    super.enter(player, ids, inspiration);
+    super.enter(player, troop);
   }
 
   protected order(player: Player): number {

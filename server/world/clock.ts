@@ -17,7 +17,7 @@ export const today = (moment = now()): string => dateAt(moment).toISOString().sl
 export const dayNumber = (): number => Math.floor((now() - ZONE) / DAY);
 
 /** Seconds since the last midnight. */
-export const secondOfDay = (): number => (now() - ZONE) % DAY;
+export const secondOfDay = (moment = now()): number => (moment - ZONE) % DAY;
 
 /** Seconds until the clock next shows an hour such as 20.5: a test lets them pass, and the contest of that hour begins. */
 export const until = (hour: number): number => (hour * 3600 - secondOfDay() + DAY) % DAY;

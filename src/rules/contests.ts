@@ -4,6 +4,12 @@ import { ConstantGlobal as C } from './ConstantGlobal';
 export const SIGN_UP = 600;
 export const DOORS_CLOSE = SIGN_UP - 2;
 
+/** The contest that takes lords in at a second of the day, as long as its doors are open, or else the next one. They come in the order of their hours. */
+export function coming<C extends { nOpen: number; nBegin: number }>(contests: readonly (C | undefined)[], second: number, closes = DOORS_CLOSE): C | undefined {
+  const held = contests.filter((contest) => Number(contest?.nOpen) === 1);
+  return held.find((contest) => second < contest!.nBegin * 3600 + closes) ?? held[0];
+}
+
 /** So many fight on each side of the tournament. */
 export const TOURNAMENT_PLACES = 20;
 /** What the tournament takes from a lord who has no order left. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { rules } from '../../../data/rules';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { renew } from '../../core/single';
@@ -10,6 +11,8 @@ import { serveRules } from '../../models/testing/rules';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { LangPack2 } from '../../rules/LangPack2';
+import { contestAt, type ContestHours } from '../compete/signUp';
+import { tournamentHour } from '../freefight/hours';
 import { EarlyMorningEventType } from './EarlyMorningEventType';
 import { EarlyMorningProxy } from './EarlyMorningProxy';
 
@@ -68,6 +71,26 @@ test('an attack waits for generals, and for the end of a contest', () => {
   GameLoop.newServerTime = new Date('2026-01-01T20:45Z');
   GameLoop.openContests.set('contest', () => true);
   expect(attack()).toEqual([0, 960]);
+});
+
+test.each([...new Set(rules.earlymorning_autowar.map(({ nOnline }) => nOnline))])('contests do not put an attack off for ever (every %i seconds)', (nOnline) => {
+  const court = EarlymorningModel.instance;
+  court.upAutoWarInfo(1, 9);
+  vi.spyOn(court, 'getAutoWarDelay').mockReturnValue(nOnline);
+  const days = [rules.battlefield_name, rules.battlerace_name, rules.cross_server_battlerace_name];
+  GameLoop.openContests.clear();
+  GameLoop.openContests.set('sign-up', (now) => days.some((contests: readonly ContestHours[]) => contestAt(contests, now.getTime())?.phase === 'signUp'));
+  GameLoop.openContests.set('tournament', (now) => now.getUTCMinutes() < 30 && tournamentHour(now.getUTCDay(), now.getUTCHours(), true) === now.getUTCHours());
+  for (let minute = 0; minute < 24 * 60; minute += 7) {
+    const declared = Date.parse('2026-01-01T00:00:59Z') + minute * 60_000;
+    GameLoop.newServerTime = new Date(declared);
+    court.hasInitAttackTime = false;
+    for (sent.mockClear(), proxy.autoWar(); !sent.mock.calls.length; proxy.autoWar()) {
+      expect(court.hasInitAttackTime).toBe(true);
+      GameLoop.newServerTime = new Date(+GameLoop.newServerTime + 1000 * (court.lastMorningNpcAttackTime + 1));
+      expect(+GameLoop.newServerTime - declared).toBeLessThan(5 * 3600_000);
+    }
+  }
 });
 
 test('the first attack of a run is told, and none again after a lost connection', () => {

@@ -90,8 +90,8 @@ export class EarlyMorningProxy extends BaseProxy {
     const now = GameLoop.newServerTime;
     const canMarch = GeneralArrModel.getCanCampaignGen().length > 0;
     if (canMarch && [...GameLoop.openContests.values()].some((isOpen) => isOpen(now))) {
-      court().lastMorningNpcAttackTime = 60 * (30 - now.getUTCMinutes()) + court().getAutoWarDelay();
-      return;
+      const seconds = 60 * (30 - now.getUTCMinutes()) + court().getAutoWarDelay();
+      return void Object.assign(court(), { lastMorningNpcAttackTime: seconds, hasInitAttackTime: true });
     }
     if (canMarch) ask('NET_COMM_EARLYMORNING_EVENT_WAR_START');
     court().refreshAutoWarDelay();

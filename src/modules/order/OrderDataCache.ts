@@ -1,4 +1,6 @@
+import { announce } from '../../core/GEventDispatcher';
 import { onePerLord } from '../../core/single';
+import { OrderEventType } from './OrderEventType';
 
 /** For what the player has reserved a place, by the kinds of OrderDefine, and whom he sent there. */
 export class OrderDataCache {
@@ -28,6 +30,8 @@ export class OrderDataCache {
     const generals = this.sent.get(kind) ?? [];
     this.sent.delete(kind);
     this.kinds.delete(kind);
+    // Buttons that still offer to call them back hear it.
+    announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, 0, kind);
     return generals;
   }
 }

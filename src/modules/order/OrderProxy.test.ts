@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { WorldTimer } from '../../core/WorldTimer';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../models/PropDictModel';
+import { serveRules } from '../../models/testing/rules';
 import { reply } from '../../net/testing/server';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
@@ -9,6 +11,7 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { OrderDataCache } from './OrderDataCache';
 import { OrderProxy } from './OrderProxy';
 
+serveRules({ battlefield_name: [{ nSeq: 1, nOpen: 1, nBegin: 0, nArmNum: 500 }, { nSeq: 2, nOpen: 1, nBegin: 21, nArmNum: 30000 }] });
 const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key, ...args) => [key, ...args].join(' '));
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
@@ -34,4 +37,12 @@ test('an answer is about the kind that was asked for first', () => {
   reply('NET_COMM_ORDER_USER_INFO', { nResult: 0 });
   reply('NET_COMM_ORDER_USER_INFO', { nResult: 3 });
   expect(reserved()).toEqual([6]);
+});
+
+test.each([
+  [1, -11, 'FieldModule1 30000'], [5, -11, 'FieldModule1 100000'], [1, -12, 'FieldIntro9'], [2, -12, 'competeIntroPanel_3'], [4, -19, 'Force_tip'], [6, -8, 'FieldModule4'], [6, -1, 'order_join_prop_msg'],
+])('each contest says for itself why there is no place (%i, %i)', (nKind, nResult, text) => {
+  vi.spyOn(WorldTimer, 'getTime').mockReturnValue(Date.parse('2026-01-01T00:20Z'));
+  reply('NET_COMM_ORDER_USER_JOIN', { nResult, nKind, arrGen: [] });
+  expect(told).toEqual([text]);
 });

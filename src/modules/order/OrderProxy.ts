@@ -1,19 +1,23 @@
 import { announce } from '../../core/GEventDispatcher';
+import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
 import { bringHome, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { coming } from '../../rules/contests';
+import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { OrderDataCache } from './OrderDataCache';
+import { OrderDefine } from './OrderDefine';
 import { OrderEventType } from './OrderEventType';
+import { refusalOf } from './refusals';
 
-const REFUSALS: Readonly<Record<number, string>> = {
-  [-2]: 'FieldModule8', [-3]: 'FieldModule5', [-5]: 'FieldModule6', [-7]: 'FieldModule7', [-11]: 'FieldModule1', [-12]: 'competeIntroPanel_3', [-21]: 'FieldModule9',
-  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2',
+/** So many soldiers must go along at least; the next battle of the legions has a rule of its own. */
+const leastFor = (kind: number): number => {
+  const next = coming(Object.values(Ini_Rules.ruleFieldDict), Math.floor(WorldTimer.getTime() / 1000) % 86400);
+  return (kind === OrderDefine.orderkind.JUNTUAN_KIND && next?.nArmNum) || 100000;
 };
-/** So many soldiers must go along at least. */
-const LEAST = 100000;
 
 /** Reserves places in contests: whoever is sent there is away from then on. */
 export class OrderProxy extends BaseProxy {
@@ -25,7 +29,7 @@ export class OrderProxy extends BaseProxy {
         announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, nResult, kind);
       },
       NET_COMM_ORDER_USER_JOIN: ({ nResult, nKind, arrGen }) => {
-        if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'order_join_prop_msg', ...(nResult === -11 ? [LEAST] : []));
+        if (nResult <= 0) return hint(refusalOf(nKind, nResult), ...(nResult === -11 ? [leastFor(nKind)] : []));
         PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
         hint('order_join_success');
         sendOut(arrGen);

@@ -21,6 +21,8 @@ export class FieldFightView extends ArmyField {
   protected readonly attackRequest = 'NET_COMM_FIELD_ATTACK';
   /** Who waits at which place. */
   private waiting: (string | undefined)[] = [];
+  /** Who has come when all places were taken: nobody sees them until they are drawn. */
+  private readonly unseen = new Map<string, Fighter>();
 
   setFieldData(fighters: readonly Fighter[]): void {
     this.clear();
@@ -32,7 +34,7 @@ export class FieldFightView extends ArmyField {
     this.leaveField(fighter.strName);
     const free = this.waiting.indexOf(undefined);
     const place = free < 0 ? this.waiting.length : free;
-    if (place >= GRID.places) return;
+    if (place >= GRID.places) return void this.unseen.set(fighter.strName, fighter);
     this.waiting[place] = fighter.strName;
     const { cols, toLeft, toTop, gap } = GRID;
     const army = this.addArmy(fighter);
@@ -43,6 +45,7 @@ export class FieldFightView extends ArmyField {
   leaveField(name: string): void {
     const place = this.waiting.indexOf(name);
     if (place >= 0) this.waiting[place] = undefined;
+    this.unseen.delete(name);
     this.removeArmy(name);
   }
 
@@ -52,7 +55,8 @@ export class FieldFightView extends ArmyField {
     const placed = [0, 0, 0];
     let longest = 0;
     const fighters = drawn.flatMap(({ strName, nSide }): LegionFighter[] => {
-      const army = this.teamDic.get(strName);
+      const late = this.unseen.get(strName);
+      const army = this.teamDic.get(strName) ?? (late && this.addArmy(late));
       if (!army) return [];
       const place = placed[nSide]++;
       const seconds = 1 + Math.random();
@@ -79,6 +83,7 @@ export class FieldFightView extends ArmyField {
     Tween.kill(this);
     this.gates.reset();
     this.waiting = [];
+    this.unseen.clear();
     this.isStart = false;
   }
 }

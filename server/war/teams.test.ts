@@ -145,6 +145,8 @@ test('a friend hears who wants company in a battle of lords; there is one prize,
   expect(ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 6 }).nResult).toBe(1);
   ask('NET_COMM_BATTLEROOMINVITE', leader);
   expect(said).toEqual([`${leader.nickname}：【战神争霸】尚缺人手，速来相助！`]);
+  // One side must win.
+  for (const general of generalsOf(leader)) general.nForce = 1e6;
   vi.advanceTimersByTime(20_000);
   for (const general of generalsOf(leader)) general.nForce = 1e6;
   // Whichever of his pages he has asked on.

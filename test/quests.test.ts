@@ -100,7 +100,7 @@ test('gifts come by the clock and with every new day, payments draw a card, and 
   await player.tap('太仆');
   await player.sees('主公，良马配名将。');
   await player.tap('EarlyMorningScene.btnSure');
-  await player.sees('坐骑需服用怒气丹');
+  await player.sees('坐骑服用怒气丹');
   await player.shot('court');
   await player.tap('EarlyMorningNPCItem._btn');
   await player.tap('Alert._btnYes');

@@ -4,6 +4,7 @@ import science from './science.messages';
 
 /** Research. */
 export class ScienceEventType extends noticesOf(science) {
+  static readonly NET_COMM_SCIENCEINFO_REPLAY: EventName<[]> = 'NET_COMM_SCIENCEINFO_REPLAY';
   static readonly NET_COMM_SCIENCEUPGRADE_REPLAY: EventName<[]> = 'NET_COMM_SCIENCEUPGRADE_REPLAY';
   static readonly NET_COMM_SCIENCEUPCOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_SCIENCEUPCOMPLETE_REPLAY';
   static readonly NET_COMM_SCIENCECANCEL_REPLAY: EventName<[]> = 'NET_COMM_SCIENCECANCEL_REPLAY';

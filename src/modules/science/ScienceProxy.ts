@@ -22,6 +22,7 @@ export class ScienceProxy extends BaseProxy {
       NET_COMM_SCIENCEINFO: (reply) => {
         for (const { nType } of Ini_Rules.ruleScienceXml) scienceOf(nType);
         Data_Outside.getInstance().updateScience(reply);
+        announce(ScienceEventType.NET_COMM_SCIENCEINFO_REPLAY);
       },
       NET_COMM_SCIENCEUPGRADE: ({ nCityId, nType, nResult, nDelay }) => {
         if (nCityId !== city()) return askAnew(nResult);

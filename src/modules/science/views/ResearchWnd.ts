@@ -18,6 +18,7 @@ export class ResearchWnd extends BuildingBaseInfoWnd {
     const changes = [
       ScienceEventType.NET_COMM_SCIENCEUPGRADE_REPLAY, ScienceEventType.NET_COMM_SCIENCECANCEL_REPLAY,
       ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY, ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REPLAY,
+      ScienceEventType.NET_COMM_SCIENCEINFO_REPLAY,
     ];
     for (const event of changes) this.listen(event, this.switchScience);
   }

@@ -30,11 +30,8 @@ export interface Report {
 
 const [WAR, CONTEST] = [1, 8];
 
-/** One of the texts that players read everywhere, by its key. */
-export function textOf(key: string): string {
-  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
-  return LangPack2.sentence(key);
-}
+// Reports borrow words from those that players read everywhere.
+LangPack2.config(gatherTexts().Language);
 
 /** Some have come before he did. */
 const mailboxOf = perPlayer((player): Report[] => {
@@ -80,7 +77,6 @@ export const written = (kind: number, subject: string, text: string, way: Way): 
 
 /** A battle in words, to whom and what it has brought in. */
 function narrated(battle: BattleText): string {
-  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
   const [, , rounds, [, , , , , loot, , general, horse]] = battle;
   const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${sentence(key, name)}\n`]));
   return FightingJson2Xml.formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');

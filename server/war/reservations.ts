@@ -1,11 +1,12 @@
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { refusalOf } from '../../src/modules/order/refusals.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { sentence } from '../../src/rules/LangPack2.ts';
 import { generalOf } from '../lords/estate.ts';
 import { onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Troop } from './contests.ts';
-import { contestNews, fileReport, textOf } from './reports.ts';
+import { contestNews, fileReport } from './reports.ts';
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHENGBA_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
 const NAMES: Readonly<Record<number, string>> = {
@@ -50,6 +51,6 @@ export function reserve(player: Player, kind: number, level: number, troop: Troo
     stop();
     release(player, kind, level);
     const result = enter(player, troop, level);
-    if (result <= 0) fileReport(player, contestNews(player, `${NAMES[kind]}：未能参战`, textOf(refusalOf(kind, result))));
+    if (result <= 0) fileReport(player, contestNews(player, `${NAMES[kind]}：未能参战`, sentence(refusalOf(kind, result))));
   });
 }

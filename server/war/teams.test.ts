@@ -148,7 +148,6 @@ test('a friend hears who wants company in a battle of lords; there is one prize,
   // One side must win.
   for (const general of generalsOf(leader)) general.nForce = 1e6;
   vi.advanceTimersByTime(20_000);
-  for (const general of generalsOf(leader)) general.nForce = 1e6;
   // Whichever of his pages he has asked on.
   expect(ask('NET_COMM_PVPROOMBEGIN', leader)).toEqual({ nResult: 1 });
   expect(reportsOf(leader)[0].battle.match(/红礼盒/g)).toHaveLength(1);

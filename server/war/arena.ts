@@ -30,6 +30,12 @@ interface Terms<F extends Melee, T extends Contest> {
   lost(player: Player): void;
 }
 
+/** Why a field has no place for a lord, 0 if it has one: -4 his army is there, -6 he looks on, -8 it is full. */
+function crowding(field: Melee, player: Player): number {
+  if (field.isThere(player)) return field.armyOf(player) ? -4 : -6;
+  return field.isFull ? -8 : 0;
+}
+
 /** Where the contests of one kind are held, one after the other. */
 export class Arena<F extends Melee, T extends Contest = Contest> {
   private field?: F;
@@ -38,7 +44,9 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     admit(terms.kind, {
       refuse: (player, ids, level) => {
         const price = level ? -5 : this.entry(player, ids);
-        return typeof price === 'number' ? price : 0;
+        if (typeof price === 'number') return price;
+        // While its doors are open he would enter at once.
+        return typeof this.held === 'object' && this.present ? crowding(this.present, player) : 0;
       },
       isOpen: () => typeof this.held === 'object',
       enter: (player, troop) => {
@@ -94,9 +102,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     if (!owns(player, price, city)) return -3;
     const field = this.gathering(strengthOf(sideOf(player, generals)));
     if (typeof field === 'number') return field;
-    if (field.isThere(player)) return field.armyOf(player) ? -4 : -6;
-    if (field.isFull) return -8;
-    const refusal = dispirited(player, city, inspiration);
+    const refusal = crowding(field, player) || dispirited(player, city, inspiration);
     if (refusal) return refusal;
     const spirit = inspirationPrice(player, city, ids, inspiration);
     if (!spend(player, { ...price, ...spirit, nGold: (price.nGold ?? 0) + (spirit.nGold ?? 0) }, city)) return -84;

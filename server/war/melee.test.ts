@@ -109,10 +109,11 @@ test('who only watches, or leaves, risks nothing but talismans and points', () =
   const { player, away, ids, city } = lord('马季常');
   passTime(until(12));
   const talismans = bag(player).get(43)!;
+  const reserve = (): number => orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind: 1, level: 0, gens: ids.slice(1), inspire: 0, secondCityId: 0 }).nResult;
   expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1 });
-  expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult).toBe(-6);
+  expect([battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult, reserve()]).toEqual([-6, -6]);
   battlefield.NET_COMM_FIELD_SEELEAVE(player);
-  expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult).toBe(1);
+  expect([battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult, reserve()]).toEqual([1, -4]);
   expect(battlefield.NET_COMM_FIELD_LEAVE(player)).toEqual({ result: 1, reason: 0 });
   expect(battlefield.NET_COMM_FIELD_LEAVE(player).result).toBe(0);
   expect([away(), bag(player).get(43)]).toEqual([0, talismans - 3]);

@@ -69,11 +69,13 @@ function refuse(alliance: Alliance | undefined, id: number): number {
   return cities.filter(({ nID }) => stateOf(nID).holder === alliance).length >= MOST ? -3 : 0;
 }
 
-/** Why it cannot wait for the battle. In the night nobody knows yet whom the city will belong to. */
+/** Why it cannot wait for the battle. In the night it waits for the next morning, when the masters have their cities back. */
 function refuseToWait(player: Player, id: number): number {
   const refusal = refuse(allianceOf(player), id);
-  if (refusal === -18 || !isDay()) return refusal === -18 ? refusal : 0;
-  return stateOf(id).holder ? -20 : refusal;
+  if (refusal === -18) return refusal;
+  const { master, holder } = stateOf(id);
+  if (isDay()) return holder ? -20 : refusal;
+  return master && alliances.includes(master) ? -20 : 0;
 }
 
 /** Allies fight the garrison of a city. Says whether it is theirs now. */

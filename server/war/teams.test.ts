@@ -124,11 +124,16 @@ test('an alliance holds its city under any name, and its war is no plunder; none
 test('a famous city that was won by a reserved place belongs to the alliance until the next morning, and can be won again', () => {
   for (const lord of [newLord(), newLord()]) join(alliances.at(-1)!, lordOf(lord));
   const [{ nID: level, nProp }] = rules.alliance_war_task.filter((city) => city.nProp._ === 8901).slice(-1);
+  const { nID: mastered } = rules.alliance_war_task.find((city) => city.nProp._ === 8907)!;
   const gens = generalsOf(leader).filter(({ nCity, nPos, nState }) => nCity === citiesOf(leader)[0].id && nPos >= 0 && !nState).map(({ nId }) => nId);
-  const reserve = (): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level, gens, inspire: 0, secondCityId: 0 }).nResult;
+  const reserve = (goal = level): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: goal, gens, inspire: 0, secondCityId: 0 }).nResult;
   const holder = (): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === level).strUnion;
   const told = (name: string) => heard.filter(([player, command]) => player === leader && command === name).map(([, , reply]) => reply);
-  passTime(until(20));
+  // The masters of the greatest have them back every morning.
+  for (const hour of [5, 20]) {
+    passTime(until(hour));
+    expect(reserve(mastered)).toBe(-20);
+  }
   for (const day of [1, 2]) {
     expect([holder(), reserve()]).toEqual([undefined, 1]);
     passTime(60);

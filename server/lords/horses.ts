@@ -46,10 +46,10 @@ export function steedOf(player: Player, general: number): Horse | undefined {
   return find(horses, 'nPos', 0) ?? horses[0];
 }
 
+const OUT = 2;
 /** What a horse does: it may have left with its rider. */
 export const stateOf = (player: Player, horse: Horse): number =>
   generalOf(player, horse.nGenId)?.nState === C.GEN_STATE_CAMPAIGN && steedOf(player, horse.nGenId) === horse ? OUT : horse.nState;
-const OUT = 2;
 
 /** A horse leaves its rider, and its training rests. */
 export function dismount(horse: Horse): void {

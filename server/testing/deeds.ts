@@ -27,8 +27,7 @@ import stable from '../modules/horse';
 import trade from '../modules/trade';
 import { isFree } from '../war/lands';
 import { anyOf, below } from '../world/chance';
-import { PROVINCE } from '../world/map';
-import { allPlaces } from '../world/map';
+import { allPlaces, PROVINCE } from '../world/map';
 import type { Player } from '../world/player';
 
 /** One of them; where there is none, somebody whom no request can name. */

@@ -35,7 +35,7 @@ const ENDS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_PRACTICE_UPGRADE_FINISH, NetCmd.NET_COMM_RESCUE_UPGRADE_FINISH, NetCmd.NET_COMM_HEALING_UPGRADE_FINISH,
 ]);
 /** With these it is begun, or given up, on every page as well; who may not do so is told why. */
-const ORDERS: ReadonlySet<number> = new Set([
+export const ORDERS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_NEWBUILDING, NetCmd.NET_COMM_UPGRADEBUILDING, NetCmd.NET_COMM_SCIENCEUPGRADE, NetCmd.NET_COMM_GENERALUPGRADE, NetCmd.NET_COMM_HORSE_UPGRADE,
   NetCmd.NET_COMM_CAMPENLISTRWQUEST, NetCmd.NET_COMM_EQUIPMENTFORGEBEGIN, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE,
   NetCmd.NET_COMM_PRACTICE_UPGRADE_START, NetCmd.NET_COMM_RESCUE_UPGRADE_START,

@@ -58,6 +58,7 @@ import { Alert } from '../src/ui/alerts/Alert';
 import { documents } from '../tools/archive';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
+import { ORDERS } from './game';
 import { moveSoldiers } from './lords/camps';
 import { enrich } from './lords/economy';
 import { piecesOf } from './lords/equipment';
@@ -70,6 +71,7 @@ import { buildingsOf, sciencesOf } from './lords/works';
 import { startServer } from './main';
 import { deedsOf } from './testing/deeds';
 import { inTime } from './testing/inTime';
+import { Visitor } from './testing/visitor';
 import { comeOut } from './war/aftermath';
 import { depart } from './war/marches';
 import { hand, seats } from './war/realm';
@@ -99,6 +101,7 @@ vi.spyOn(FightDirector.prototype, 'playReport').mockReturnValue();
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
 
 let server: Awaited<ReturnType<typeof startServer>>;
+let port: number;
 let hints: string[];
 
 /** Sends a request and waits until its reply has been taken in. */
@@ -128,10 +131,10 @@ beforeAll(async () => {
   await fetch(`${server.address}/entry/reg?${account}`);
   await fetch(`${server.address}/role/create?${account}&nickname=${encodeURIComponent('刘备')}&cityname=${encodeURIComponent('徐州')}&pic=3&sex=0&state=1&gtype=211`);
   server.accounts.byNickname('刘备')!.logins = 9;
-  const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
+  port = (await (await fetch(`${server.address}/resource/game.json`)).json()).serverConfig.socketPort;
 
   AllMediator.registerAllMediator();
-  Server.instance.connect('127.0.0.1', serverConfig.socketPort);
+  Server.instance.connect('127.0.0.1', port);
   await exchange(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
   await enterGame();
   // Not everything is waited for; but what was asked first is answered first.
@@ -449,9 +452,10 @@ const owned = () => {
 };
 
 /** DEEDS=2000 SEED=3 tells a long story, and another one. */
-test('whatever he does, his next login shows the same', async () => {
+test('whatever he does, on this device or on another one, his next login shows the same', async () => {
   const lord = server.accounts.byNickname('刘备')!;
   const deeds = deedsOf(lord);
+  const other = await Visitor.enter(port, 'liubei', '0123456789abcdef');
   const [young, grown] = citiesOf(lord).map(({ id }) => buildingsOf(lord, id));
   young.splice(0, Infinity, ...grown.map((building) => ({ ...building, id: nextId() })));
   // It ends before midnight, when much begins anew.
@@ -476,9 +480,12 @@ test('whatever he does, his next login shows the same', async () => {
     const name = anyOf(Object.keys(deeds)) as RequestName;
     const asked = deeds[name]!();
     if (Object.values<unknown>(asked).flat().includes(undefined)) continue;
-    ask(name, asked);
+    const isOnOther = ORDERS.has(NetCmd[name as CommandName]) && !below(2);
+    other.city = UserInfoModel.objCity.nId;
+    if (!isOnOther) ask(name, asked);
     // Before the answer comes he may be on his way to another city.
     if (!below(4)) await enter(anyOf(CityArrModel.arrCitys.filter(({ data }) => data !== UserInfoModel.objCity)).id);
+    if (isOnOther) await other.ask(name, asked as never);
     await quiet();
     const { rests, ...before } = owned();
     await comeBack();

@@ -85,12 +85,12 @@ export function wingStats(wing: WingEquipData): FiveStats {
   return [wing.nCurrentForce, wing.nCurrentWit, wing.nCurrentPower, wing.nCurrentCommand, wing.nCurrentSpeed];
 }
 
-/** Pays the next level of a wing or god equipment: items and wood of the current city. The last level costs nothing. */
-export function payWingUpgrade(wing: WingEquipData): void {
+/** Pays the next level of a wing or god equipment: items, and wood of a city, known only of the current one. The last level costs nothing. */
+export function payWingUpgrade(wing: WingEquipData, city = UserInfoModel.objCity.nId): void {
   const cost = wing.outputMaterialsForUpgrade();
   if (!cost) return;
   if (cost.nProp) PropDictModel.propReduce(cost.nProp, cost.nPropNum);
-  UserInfoModel.objCity.sourceReduce(0, cost.nWood, 0, 0);
+  if (city === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, cost.nWood, 0, 0);
 }
 
 /**

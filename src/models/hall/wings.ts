@@ -26,9 +26,9 @@ export function updateWing(generalId: number): number {
 }
 
 /** The upgrade of a general's wing begins. */
-export function generalWingEquipUpgrade(wingId: number): void {
+export function generalWingEquipUpgrade(wingId: number, city?: number): void {
   const wing = knownWing(wingId);
-  if (wing && knownGeneral(wing.nTieGen)) payWingUpgrade(wing);
+  if (wing && knownGeneral(wing.nTieGen)) payWingUpgrade(wing, city);
 }
 
 /** It rises wherever it is by now. */

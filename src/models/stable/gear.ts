@@ -102,10 +102,10 @@ export function specialEquipTieOff(horseId: number, equipId: number): void {
 }
 
 /** The upgrade of a wing or god equipment on a ridden horse begins. */
-export function horseSpecialEquipUpgrade(equipId: number): void {
+export function horseSpecialEquipUpgrade(equipId: number, city?: number): void {
   const equip = knownSpecial(equipId);
   const horse = equip && knownHorse(equip.nTieHorse);
-  if (horse && knownGeneral(horse.nGenId)) payWingUpgrade(equip);
+  if (horse && knownGeneral(horse.nGenId)) payWingUpgrade(equip, city);
 }
 
 /** It rises wherever it is by now. */

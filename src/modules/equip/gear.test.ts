@@ -159,6 +159,15 @@ test('holes cost ever more; drawn pieces go where they belong', () => {
   expect([told.at(-1), UserInfoModel.nMoney]).toEqual(['Equitment_Master_10', 7]);
 });
 
+test.each([HERE, ELSEWHERE])('a wing that begins to rise in city %i takes its item from the bag, and wood only where it is known', (nCity) => {
+  reply('NET_COMM_GENERAL_TAKEON_WING', { nResult: 1, nCity: HERE, nGenId: GENERAL, nEquipId: WING });
+  const { nProp, nPropNum, nWood } = WingEquipData.getWingEquipDataByID(WING)!.outputMaterialsForUpgrade()!;
+  PropDictModel.dictProp[nProp] = 99;
+  UserInfoModel.objCity.nWood = 1e6;
+  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE', { nResult: 1, nCity, nEquipId: WING, nDelay: 1 });
+  expect([99 - PropDictModel.dictProp[nProp], 1e6 - UserInfoModel.objCity.nWood]).toEqual([nPropNum, nCity === HERE ? nWood : 0]);
+});
+
 test('a wing rises when its time is over, and its wearer with it', () => {
   reply('NET_COMM_GENERAL_TAKEON_WING', { nResult: 1, nCity: HERE, nGenId: GENERAL, nEquipId: WING });
   const winged = stats();

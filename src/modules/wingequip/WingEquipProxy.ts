@@ -87,9 +87,9 @@ export class WingEquipProxy extends BaseProxy {
         piece.nStatus = 1;
         piece.nDelay = nDelay;
         if (nDelay > 0) UserInfoModel.dictTimerHorseSpecialEquip[nEquipId] = piece;
+        if (piece.isOfHorse) stable.horseSpecialEquipUpgrade(nEquipId, nCity);
+        else hall.generalWingEquipUpgrade(nEquipId, nCity);
         if (nCity !== city()) return;
-        if (piece.isOfHorse) stable.horseSpecialEquipUpgrade(nEquipId);
-        else hall.generalWingEquipUpgrade(nEquipId);
         GlobalMessage.getInstance().showText(sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(nDelay));
         refresh(piece);
       },

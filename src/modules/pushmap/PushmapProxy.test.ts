@@ -14,6 +14,7 @@ import { PushmapDataCache } from './PushmapDataCache';
 import { PushmapProxy } from './PushmapProxy';
 import { spoilsGoods, spoilsText } from './spoils';
 import { PushmapFieldScene } from './views/PushmapFieldScene';
+import { PushmapIntroWnd } from './views/PushmapIntroWnd';
 
 vi.hoisted(() => vi.useFakeTimers());
 pretendPage();
@@ -77,4 +78,17 @@ test('left alone, his army attacks by itself whoever still stands', async () => 
     reply('NET_COMM_PUSHMAP_SOLDIERCHANGE', { nNPC, nArms1: 900, nArms2: 0 });
   }
   expect(attacked).toEqual([['NET_COMM_PUSHMAP_ATTACK', { enemy: 7 }], ['NET_COMM_PUSHMAP_ATTACK', { enemy: 8 }]]);
+});
+
+test('whoever may not fight once more keeps the choice', () => {
+  const stage = Object.assign(new TestStage(), { stageWidth: 1000, stageHeight: 600 });
+  StageManager.instance.init(stage as unknown as Stage);
+  const choice = stage.addChild(new PushmapIntroWnd());
+  const close = vi.spyOn(choice, 'close').mockReturnValue();
+  const closesAfter = (nResult: number): number => {
+    choice._btnRepeat.emit('tap');
+    reply('NET_COMM_PUSHMAP_BEGIN', { ...field, nResult });
+    return close.mock.calls.length;
+  };
+  expect([closesAfter(0), closesAfter(1)]).toEqual([0, 1]);
 });

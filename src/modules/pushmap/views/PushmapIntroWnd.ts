@@ -8,6 +8,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { PushmapDataCache } from '../PushmapDataCache';
+import { PushmapEventType } from '../PushmapEventType';
 import { STAGES } from '../stages';
 
 const WAIT = 90;
@@ -31,6 +32,10 @@ export class PushmapIntroWnd extends NormalWnd {
     });
     this._btnLeave.on('tap', () => this.close());
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));
+    this.listen(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REPLAY, () => {
+      this.isLeave = false;
+      this.close();
+    });
   }
 
   protected override updateWindow(): void {
@@ -62,11 +67,11 @@ export class PushmapIntroWnd extends NormalWnd {
     then();
   }
 
+  /** Whoever may not go there reads why, and still has his choice. */
   private fight(level: number): void {
     const { nDifficulty: difficul, fieldCampaignGens } = PushmapDataCache.instance;
     const gens = [...fieldCampaignGens];
-    this.isLeave = false;
+    this.seconds = WAIT;
     this.leaveField(() => ask('NET_COMM_PUSHMAP_BEGIN', { difficul, level, gens, inspire: 0 }));
-    this.close();
   }
 }

@@ -36,6 +36,8 @@ export class PushmapIntroWnd extends NormalWnd {
       this.isLeave = false;
       this.close();
     });
+    // Whoever may not fight on leaves the field, too.
+    this.listen(PushmapEventType.PUSHMAP_REFUSED, () => this.close());
   }
 
   protected override updateWindow(): void {
@@ -67,11 +69,10 @@ export class PushmapIntroWnd extends NormalWnd {
     then();
   }
 
-  /** Whoever may not go there reads why, and still has his choice. */
   private fight(level: number): void {
     const { nDifficulty: difficul, fieldCampaignGens } = PushmapDataCache.instance;
     const gens = [...fieldCampaignGens];
-    this.seconds = WAIT;
+    TimerManager.instance.clearAllTimer(this);
     this.leaveField(() => ask('NET_COMM_PUSHMAP_BEGIN', { difficul, level, gens, inspire: 0 }));
   }
 }

@@ -39,6 +39,8 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   const chance = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   await player.tap('PracticeBreakView.btnBreak');
   await expect.poll(() => player.text('PracticeBreakView.label1')).toContain('元气大伤');
+  // He has tried, so nothing was refused.
+  expect(await player.told()).toEqual([]);
   await player.shot('practice-failed');
   await player.page.locator('[data-view="PracticeHeadItem"]', { hasText: strName }).click();
   await pill('PracticeHealingView');

@@ -107,7 +107,7 @@ export default {
   NET_COMM_RESCUE_UPGRADE_ACC: (player, asked) => hasten(player, asked, RESCUE),
   NET_COMM_RESCUE_UPGRADE_FINISH: (player, asked) => endWait(player, asked, RESCUE),
 
-  /** The higher the realm, the more often it fails. */
+  /** The higher the realm, the more often it fails. That is no refusal. */
   NET_COMM_PRACTICE_RESCUE_BREACH: (player, { city, nGenId: id }) => {
     const [general, practice] = seek(player, id) ?? [];
     if (!general || !practice) return;
@@ -116,7 +116,7 @@ export default {
     const passed = tried && Math.random() < 1 - 0.07 * practice.nLevel / 10;
     if (passed) practice.nStatus = BREAK_SUCCESS;
     else if (tried && realm) Object.assign(practice, { nStatus: HEALING, end: now() + Math.floor(realm.nHealTime * ruleOf(general).nUpgrade) });
-    return { ...practice, nCity: city, ...standOf(practice), nResult: passed ? 1 : -1 };
+    return { ...practice, nCity: city, ...standOf(practice), nResult: passed ? 1 : tried ? 0 : -1 };
   },
   NET_COMM_HEALING_UPGRADE_ACC: (player, asked) => hasten(player, asked, HEALING),
   NET_COMM_HEALING_UPGRADE_FINISH: (player, asked) => endWait(player, asked, HEALING),

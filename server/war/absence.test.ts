@@ -76,7 +76,7 @@ test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...c
   // The picker of the contest of all servers inspires nobody.
   expect(onField(lord)).toMatchObject({ second: second(), inspiration: reserved || kind !== ZHANSHEN_KIND ? C.INSPIRE_POW : 0 });
   passTime(1800);
-  expect([heard.filter((command) => command === ranks).length, away()]).toEqual([1, 0]);
+  expect([heard.filter((command) => command === ranks).length, away(), reportsOf(lord)[0].subject]).toEqual([1, 0, expect.stringMatching(/：第\d+名$/)]);
 });
 
 test.each([

@@ -1,6 +1,12 @@
+import { rules } from '../../data/rules/index.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
+import { earn } from '../lords/economy.ts';
+import { find, give } from '../lords/estate.ts';
 import { secondOfDay } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { fight, type Side } from './battle.ts';
+import { contestNews, fileReport } from './reports.ts';
 import { wildArmy } from './wild.ts';
 
 /** A row of a schedule: the hour at which a contest begins, its length in seconds, and whether it is held. */
@@ -11,6 +17,12 @@ export interface Contest {
 }
 
 const STRONGEST = 41;
+
+const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHENGBA_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
+/** By the kinds under which places are reserved. */
+export const NAMES: Readonly<Record<number, string>> = {
+  [JUNTUAN_KIND]: '军团争霸', [BIWU_KIND]: '新比武大会', [ZHANYI_KIND]: '战役', [ZHENGBA_KIND]: '名城争霸', [ZHANSHEN_KIND]: '战神大赛', [LINGSHOU_KIND]: '灵兽大战',
+};
 
 /** The contest that is on by the server's clock, and how many seconds ago it began. */
 export function underWay<T extends Contest>(schedule: readonly T[]): { contest: T; passed: number } | undefined {
@@ -24,6 +36,14 @@ export interface Troop {
   ids: readonly number[];
   inspiration: number;
   second: number;
+}
+
+/** A lord gets what his place is worth. He reads of it, for his army may have fought without him. */
+export function award(player: Player, kind: number, place: number, points: number, item?: number): void {
+  earn(player, { points });
+  if (item) give(player, item);
+  const won = `${points}积分${item ? `和【${find(rules.prop, 'nType', item)!.strName}】` : ''}`;
+  fileReport(player, contestNews(player, `${NAMES[kind]}：第${place}名`, `获得${won}。`));
 }
 
 /** A lord of the computer's who has come to a contest. */

@@ -1,13 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
-import { earn, type Price } from '../lords/economy.ts';
-import { give } from '../lords/estate.ts';
+import type { Price } from '../lords/economy.ts';
 import { shuffled } from '../world/chance.ts';
 import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
-import { company, type Contest } from './contests.ts';
+import { award, company, type Contest } from './contests.ts';
 import { Melee, seen, soldiers, type Combatant } from './melee.ts';
 
 const PLACES = 32;
@@ -119,11 +118,7 @@ class Knockout extends Melee {
     if (champion) this.places.set(champion, 1);
     const ranking = [...this.places].sort(([, a], [, b]) => a - b);
     const prizes = prizesOf(this.terms.prizes);
-    for (const [{ player }, place] of ranking) {
-      if (!player) continue;
-      earn(player, { points: pointsOf(place) });
-      if (prizes[place]) give(player, prizes[place]);
-    }
+    for (const [{ player }, place] of ranking) if (player) award(player, this.terms.kind, place, pointsOf(place), prizes[place]);
     const arr = ranking.map(([{ name: strName }, nRank]) => ({ nRank, strName, nMark: pointsOf(nRank) }));
     rankings[this.terms.messages] = arr;
     this.tell(`NET_COMM_${this.terms.messages}_RANKING`, { arr });

@@ -2,13 +2,12 @@ import { rules } from '../../data/rules/index.ts';
 import { FieldCosnt } from '../../src/modules/field/FieldCosnt.ts';
 import { prizeOf, type LegionFighter } from '../../src/modules/field/score.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
-import { earn } from '../lords/economy.ts';
-import { generalOf, give } from '../lords/estate.ts';
+import { generalOf } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import type { Player } from '../world/player.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
-import { company } from './contests.ts';
+import { award, company } from './contests.ts';
 import { seen, soldiers, type Combatant } from './melee.ts';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 
@@ -77,10 +76,7 @@ class Legions extends Battlefield {
     ranking.sort((a, b) => b.points - a.points);
     const arr = ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark }));
     ranking.forEach(({ player, points }, i) => {
-      if (!player) return;
-      earn(player, { points });
-      const prize = prizeOf(legions, arr[i]);
-      if (prize) give(player, prize);
+      if (player) award(player, OrderDefine.orderkind.JUNTUAN_KIND, i + 1, points, prizeOf(legions, arr[i]));
     });
     this.tell('NET_COMM_FIELD_RANKING', { arr });
   }

@@ -332,6 +332,7 @@ test('a lord loses a treasure with his main city, but a trap keeps it once', () 
   expect(seen()).toEqual(['', 1, 0, ['NET_COMM_TREASURE_LOCKOFF']]);
   passTime(86400);
   expect(seen()).toEqual(['缴获了琥珀', 0, 1, ['NET_COMM_TREASURE_LOST']]);
+  expect(reportsOf(victim)[0].text).toContain(`${robber.nickname}缴获了琥珀`);
 });
 
 test.each<[item: number, robbers: number, victims: number]>([

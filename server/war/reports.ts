@@ -1,5 +1,6 @@
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml.ts';
 import { battlesOf, type BattleText } from '../../src/modules/report/reportText.ts';
+import { escapeMarkup } from '../../src/platform/markup.ts';
 import { LangPack2, sentence } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import { generalsOf, nextId } from '../lords/estate.ts';
@@ -75,10 +76,10 @@ type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
 export const written = (kind: number, subject: string, text: string, way: Way): Report =>
   ({ id: nextId(), kind, subject, to: '', result: 0, time: now(), read: false, text, battle: '', ...way });
 
-/** A battle in words, to whom and what it has brought in. */
+/** A battle in words, and whom and what it has brought its attacker. */
 function narrated(battle: BattleText): string {
-  const [, , rounds, [, , , , , loot, , general, horse]] = battle;
-  const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${sentence(key, name)}\n`]));
+  const [[attacker], , rounds, [, , , , , loot, , general, horse]] = battle;
+  const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${escapeMarkup(attacker)}${sentence(key, name)}\n`]));
   return FightingJson2Xml.formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');
 }
 

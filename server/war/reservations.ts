@@ -1,17 +1,11 @@
-import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { refusalOf } from '../../src/modules/order/refusals.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { sentence } from '../../src/rules/LangPack2.ts';
 import { generalOf } from '../lords/estate.ts';
 import { onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import type { Troop } from './contests.ts';
+import { NAMES, type Troop } from './contests.ts';
 import { contestNews, fileReport } from './reports.ts';
-
-const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHENGBA_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
-const NAMES: Readonly<Record<number, string>> = {
-  [JUNTUAN_KIND]: '军团争霸', [BIWU_KIND]: '新比武大会', [ZHANYI_KIND]: '战役', [ZHENGBA_KIND]: '名城争霸', [ZHANSHEN_KIND]: '战神大赛', [LINGSHOU_KIND]: '灵兽大战',
-};
 
 /** Those who wait for each contest, by its kind and level. */
 const reservedOf = perPlayer(() => new Map<string, Troop>());

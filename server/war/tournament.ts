@@ -2,14 +2,12 @@ import { rules } from '../../data/rules/index.ts';
 import { TOURNAMENT_LENGTH, tournamentHour } from '../../src/modules/freefight/hours.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { TOURNAMENT_GOLD, TOURNAMENT_PLACES, tournamentAward } from '../../src/rules/contests.ts';
-import { earn } from '../lords/economy.ts';
-import { give } from '../lords/estate.ts';
 import { dateAt, now } from '../world/clock.ts';
 import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
-import { company, type Contest, type Troop } from './contests.ts';
+import { award, company, type Contest, type Troop } from './contests.ts';
 import { soldiers, type Combatant } from './melee.ts';
 import { ordersOf } from './orders.ts';
 
@@ -93,10 +91,7 @@ class Tournament extends Battlefield {
   protected rank(ranking: Combatant[]): void {
     honours.splice(0, Infinity, ...ranking.slice(0, rules.tournament_title.length).map(({ name, points, player, generals }) => ({ name, points, face: player ? generals[0].nType : faceOf(name), visitors: new Set<Player>() })));
     ranking.forEach(({ player, points }, i) => {
-      if (!player) return;
-      earn(player, { points });
-      const award = tournamentAward(i + 1);
-      if (award) give(player, award);
+      if (player) award(player, OrderDefine.orderkind.LINGSHOU_KIND, i + 1, points, tournamentAward(i + 1));
     });
     over = this.began + TOURNAMENT_LENGTH;
     this.tell('NET_COMM_TOURNAMENT_RANKING', { arr: ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark, nTitle: i < honours.length ? i + 1 : 0 })) });

@@ -1,10 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, reply } from '../../net/testing/server';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { NormalWnd } from '../../core/NormalWnd';
 import { StageManager } from '../../core/StageManager';
+import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -14,6 +17,7 @@ import { PushmapDataCache } from './PushmapDataCache';
 import { PushmapProxy } from './PushmapProxy';
 import { spoilsGoods, spoilsText } from './spoils';
 import { PushmapFieldScene } from './views/PushmapFieldScene';
+import { PushmapIntroWnd } from './views/PushmapIntroWnd';
 
 vi.hoisted(() => vi.useFakeTimers());
 pretendPage();
@@ -77,4 +81,19 @@ test('left alone, his army attacks by itself whoever still stands', async () => 
     reply('NET_COMM_PUSHMAP_SOLDIERCHANGE', { nNPC, nArms1: 900, nArms2: 0 });
   }
   expect(attacked).toEqual([['NET_COMM_PUSHMAP_ATTACK', { enemy: 7 }], ['NET_COMM_PUSHMAP_ATTACK', { enemy: 8 }]]);
+});
+
+test('whoever may not fight once more leaves the field', () => {
+  const stage = Object.assign(new TestStage(), { stageWidth: 1000, stageHeight: 600 });
+  StageManager.instance.init(stage as unknown as Stage);
+  vi.spyOn(Server.instance, 'connected', 'get').mockReturnValue(true);
+  vi.spyOn(NormalWnd.prototype, 'close').mockReturnValue();
+  const left = vi.spyOn(WndOpenUtils, 'showLastScene').mockReturnValue();
+  const choice = stage.addChild(new PushmapIntroWnd());
+  const leaves = (nResult: number): number => {
+    choice._btnRepeat.emit('tap');
+    reply('NET_COMM_PUSHMAP_BEGIN', { ...field, nResult });
+    return left.mock.calls.length;
+  };
+  expect([leaves(0), leaves(1)]).toEqual([1, 1]);
 });

@@ -32,7 +32,10 @@ export class PushmapProxy extends BaseProxy {
       },
       NET_COMM_PUSHMAP_BEGIN: (reply) => {
         const { nResult, nLv, arrGen, arrField } = reply;
-        if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'quenlorincluded_notEnter');
+        if (nResult <= 0) {
+          hint(REFUSALS[nResult] ?? 'quenlorincluded_notEnter');
+          return announce(E.PUSHMAP_REFUSED);
+        }
         cache.nLevel = nLv;
         cache.fieldInfoDic = Object.fromEntries(
           arrField.map(({ nNPC: nId, strName, nType, nArms }) => [nId, Object.assign(new PushmapFieldEnemyVo(), { nId, strName, nType, nArms })]),

@@ -8,6 +8,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { PushmapDataCache } from '../PushmapDataCache';
+import { PushmapEventType } from '../PushmapEventType';
 import { STAGES } from '../stages';
 
 const WAIT = 90;
@@ -31,6 +32,12 @@ export class PushmapIntroWnd extends NormalWnd {
     });
     this._btnLeave.on('tap', () => this.close());
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));
+    this.listen(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REPLAY, () => {
+      this.isLeave = false;
+      this.close();
+    });
+    // Whoever may not fight on leaves the field, too.
+    this.listen(PushmapEventType.PUSHMAP_REFUSED, () => this.close());
   }
 
   protected override updateWindow(): void {
@@ -65,8 +72,7 @@ export class PushmapIntroWnd extends NormalWnd {
   private fight(level: number): void {
     const { nDifficulty: difficul, fieldCampaignGens } = PushmapDataCache.instance;
     const gens = [...fieldCampaignGens];
-    this.isLeave = false;
+    TimerManager.instance.clearAllTimer(this);
     this.leaveField(() => ask('NET_COMM_PUSHMAP_BEGIN', { difficul, level, gens, inspire: 0 }));
-    this.close();
   }
 }

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../../data/rules';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PracticeModel } from '../../models/PracticeModel';
@@ -82,6 +84,20 @@ test('he rises to the end of a realm, is tried, fails, heals and breaks through;
   reply('NET_COMM_PRACTICE_RESCUE_BREACH', { ...ten, nStatus: SUCCESS, nDelay: 5, nCuitiNum: 4 });
   // The level gave nothing again, but its skill is awake now.
   expect([he().nForce - before, model.isBreakSuccessStatus(9), model.isBreakFailStatus(9), model.isCanUpgrade(he().practiceData)]).toEqual([Math.floor((4 * he().nQuick) / 10), true, false, true]);
+});
+
+test('whoever gives a general one small pill too many reads why', () => {
+  const told: string[] = [];
+  GlobalMessage.getInstance().display = (text) => told.push(text);
+  info(4, UPGRADE);
+  const give = (nResult: number, nNum: number): void => {
+    ask('NET_COMM_PRACTICE_UPGRADE_ACC', { nGenId: 9, prop: 52, num: 1 });
+    reply('NET_COMM_PRACTICE_UPGRADE_ACC', { nResult, nCity: HERE, nGenId: 9, nLevel: 4, nStatus: UPGRADE, nDelay: 60, nProp: 52, nNum });
+  };
+  give(1, 3);
+  expect(told).toEqual([]);
+  give(-1, 0);
+  expect(told).toEqual(['practice_rationed']);
 });
 
 test('a tempering is paid once, and a second one waits for its answer', () => {

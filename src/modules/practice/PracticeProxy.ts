@@ -8,9 +8,10 @@ import { PracticeUtils, type StepCosts } from '../../models/PracticeUtils';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import type { Reply } from '../../net/messages';
+import type { Reply, Sent } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
 import { PracticeEventType } from './PracticeEventType';
 
@@ -140,9 +141,13 @@ function finished(reply: Stand & { nResult: number; nExp: number }): void {
   refresh(reply);
 }
 
-function hurried(reply: Reply<'NET_COMM_RESCUE_UPGRADE_ACC'>): void {
+function hurried(reply: Reply<'NET_COMM_RESCUE_UPGRADE_ACC'>, { prop }: Sent<'NET_COMM_RESCUE_UPGRADE_ACC'>): void {
   const { nResult, nProp, nNum, nGenId } = reply;
-  if (nResult <= 0) return;
+  if (nResult <= 0) {
+    // The page does not know when a new day has begun, so only the server refuses.
+    if (prop === ConstantGlobal.LIANDAN_XSD && !PracticeModel.instance.isCanUseXSD(nGenId)) hint('practice_rationed');
+    return;
+  }
   take(reply);
   PropDictModel.propReduce(nProp, nNum);
   const record = PracticeModel.instance.practiceInfoDic[nGenId];

@@ -67,7 +67,8 @@ test.each([
 ] as const)('the reward of %s with %o', (kind, answer, said, bag, present) => {
   TaskDataCache.instance.setTaskType(TYPE_CHARGE, '');
   reply(NetCmd[`NET_COMM_TASKENCOURAGE${kind}`], { nCityId: 1, nId: 3, ...answer });
-  expect([hints, PropDictModel.dictProp, UserInfoModel.nPresent, asked]).toEqual([said, bag, present, said[0] === '5' ? [] : [13, 19]]);
+  // A refused reward belongs to a list that no longer holds.
+  expect([hints, PropDictModel.dictProp, UserInfoModel.nPresent, asked]).toEqual([said, bag, present, [13, 19]]);
   if (kind === 'NEWER') expect(gear).toHaveBeenCalledWith(77, 301);
 });
 

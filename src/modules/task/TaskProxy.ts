@@ -120,6 +120,8 @@ export class TaskProxy extends BaseProxy {
   private take(kind: number, id: number, success: boolean, isTold = false): boolean {
     if (!success) {
       hint('Dlg_Task_encourageSuccessRiddle_5');
+      // On a page that was left open over midnight the quests of the day have begun anew.
+      this.refreshTask();
       return false;
     }
     if (!isTold) hint('Dlg_Task_encourageSuccessNewer');

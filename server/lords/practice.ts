@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { now } from '../world/clock.ts';
-import { perDay, perPlayer, type Player } from '../world/player.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import { timesOf } from './deeds.ts';
 import { find, generalOf, generalsOf, type General } from './estate.ts';
 
 /** Where a general stands on his way: he may go on, or does; a tribulation waits, or is borne; he tries to break through, heals when he failed, and has. */
@@ -24,9 +25,8 @@ const begin = (nGid: number): Practice => ({ nGid, nLevel: 0, nStatus: NORMAL, e
 
 /** So many small pills of speed does a general take a day, unless his lord has a golden card. */
 const PILLS = 10;
-/** How many each has had today. */
-export const pillsOf = perDay(() => new Map<number, number>());
-export const pillsLeft = (player: Player, general: number): number => PILLS - (pillsOf(player).get(general) ?? 0);
+export const pillFor = (general: number): string => `pill for ${general}`;
+export const pillsLeft = (player: Player, general: number): number => PILLS - timesOf(player, pillFor(general), 'day');
 
 /** The old hands have practised for long, and the first general is in seclusion. */
 export const practiceOf = perPlayer((player) => generalsOf(player).map((general, i): Practice => {

@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { teamsFor } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { recruitsIn, troopsIn } from '../lords/camps.ts';
 import { cardOf } from '../lords/cards.ts';
@@ -13,9 +14,8 @@ import type { Player } from '../world/player.ts';
 
 const each = <T>(player: Player, tell: (city: number) => T): { arr: (T & { nCityId: number })[] } => ({ arr: citiesOf(player).map(({ id }) => ({ nCityId: id, ...tell(id) })) });
 
-/** So many buildings can be under way in a city at once. */
 const teamsIn = (player: Player, city: number): number =>
-  3 + Math.floor(levelOf(player, city, C.BUILDING_CAPTAIN) / 10) + (isRunning(player, C.PROP_JIANZHUDUI) ? 3 : 0) + (cardOf(player)?.nQueue ?? 0);
+  teamsFor(levelOf(player, city, C.BUILDING_CAPTAIN), isRunning(player, C.PROP_JIANZHUDUI)) + (cardOf(player)?.nQueue ?? 0);
 
 const talents = (player: Player, kind: Kind) => each(player, (city) => ({
   arrSkill: generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId, strName, nType, nExp }) => ({

@@ -5,9 +5,10 @@ import type { RuleItem } from '../../src/rules/records/index.ts';
 import { levelTempered, temperingGains, temperingsUpTo } from '../../src/rules/tempering.ts';
 import type { Answers } from '../answers.ts';
 import { cardOf } from '../lords/cards.ts';
+import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
 import { bag, find, type General, generalsOf, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
-import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, pillsLeft, pillsOf, RESCUE, ruleOf, seek, timeOf, UPGRADE, type Practice } from '../lords/practice.ts';
+import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, pillFor, pillsLeft, RESCUE, ruleOf, seek, timeOf, UPGRADE, type Practice } from '../lords/practice.ts';
 import { freeSouls, spendSouls } from '../lords/souls.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -58,7 +59,7 @@ function hasten(player: Player, { city, nGenId: id, prop, num }: Heard<'NET_COMM
   const fits = practice?.nStatus === status && !(rationed && pillsLeft(player, id) < num);
   if (!fits || !takeFor(player, C.SCIENCETYPE_GENERALSPEEDUP, prop, num)) return { nCity: city, nGenId: id, nResult: -1 };
   practice.end = hurry(practice.end, prop, num);
-  if (rationed) pillsOf(player).set(id, (pillsOf(player).get(id) ?? 0) + num);
+  if (rationed) did(player, pillFor(id), num);
   return { nCity: city, ...standOf(practice), nProp: prop, nNum: num, nResult: 1 };
 }
 

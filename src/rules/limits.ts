@@ -36,6 +36,9 @@ export const FIRST_GOD = 1500;
 /** The items that buy a city of the world peace, the shortest first. */
 export const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
 
+/** So many buildings can be under way in a city at once, besides those that a golden card allows. */
+export const teamsFor = (prefecture: number, isHelped: boolean): number => 3 + Math.floor(prefecture / 10) + (isHelped ? 3 : 0);
+
 /** The most wild places, and the most cities of other lords, that a lord can hold; golden cards raise it. */
 export function mostLands(hasCard: (card: number) => boolean): readonly [wild: number, cities: number] {
   if (hasCard(C.PROP_JINYUEKA)) return [200, 100];

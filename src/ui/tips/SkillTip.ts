@@ -23,11 +23,6 @@ export class SkillTip extends UpgradeTip<Skill> {
   static readonly SKILL_TYPE = 6;
   static readonly PET_TYPE = 8;
 
-  constructor() {
-    super();
-    this.on('removed', () => TimerManager.instance.clearTimer(this.countDown, this));
-  }
-
   refresh(): void {
     const { gen, skill: id, type } = this._data;
     const kind = type === SkillTip.SKILL_TYPE ? 'skill' : 'pet';

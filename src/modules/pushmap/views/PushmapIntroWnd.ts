@@ -41,7 +41,7 @@ export class PushmapIntroWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    this.isLeave = true;
+    this.isLeave = this._btnRepeat.enabled = this._btnNext.enabled = true;
     this.seconds = WAIT;
     this.showTime();
     TimerManager.instance.doLoop(1000, this.countDown, this);
@@ -72,6 +72,8 @@ export class PushmapIntroWnd extends NormalWnd {
   private fight(level: number): void {
     const { nDifficulty: difficul, fieldCampaignGens } = PushmapDataCache.instance;
     const gens = [...fieldCampaignGens];
+    // He chooses once; if no answer comes, he can still leave.
+    this._btnRepeat.enabled = this._btnNext.enabled = false;
     TimerManager.instance.clearAllTimer(this);
     this.leaveField(() => ask('NET_COMM_PUSHMAP_BEGIN', { difficul, level, gens, inspire: 0 }));
   }

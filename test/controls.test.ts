@@ -103,6 +103,16 @@ test('a bar scrolls by arrows, by its track and by its thumb, as far as there is
   await stands(200);
 });
 
+test('where a browser darkens pages, or has a contrast theme, the game keeps its colours', async () => {
+  const page = await openPage(browser, `${site.url}tour.html`, { reducedMotion: 'reduce' });
+  const usual = await page.screenshot();
+  await page.emulateMedia({ forcedColors: 'active' });
+  expect((await page.screenshot()).equals(usual)).toBe(true);
+  await page.emulateMedia({ forcedColors: 'none', colorScheme: 'dark' });
+  await (await page.context().newCDPSession(page)).send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  expect((await page.screenshot()).equals(usual)).toBe(true);
+});
+
 test('gold and ripples vanish when they have played', async () => {
   const page = await openPage(browser, `${site.url}tour.html?EffectsSheet`);
   const playing = page.locator('[data-layer=effect] > *, [data-layer=touch_eff] > *');

@@ -1,7 +1,15 @@
 import { expect, test } from 'vitest';
 import { startServer } from '../server/main.ts';
+import { passTime } from '../server/world/clock.ts';
 import { game } from './game';
 import { Line } from './line.ts';
+import type { Player } from './play';
+
+const turn = (player: Player, hidden: boolean): Promise<void> =>
+  player.page.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
 
 test('a phone that is taken up again with a dead connection, or has a network again, is back in the game by itself', async () => {
   const account = await game.prepare('孙权');
@@ -14,14 +22,9 @@ test('a phone that is taken up again with a dead connection, or has a network ag
   await player.show('BattleRoomScene', { id: 1001, count: 8 });
   await player.sees('BattleRoomScene');
 
-  const turn = (hidden: boolean): Promise<void> =>
-    player.page.evaluate((value) => {
-      Object.defineProperty(document, 'hidden', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, hidden);
-  await turn(true);
+  await turn(player, true);
   line.cut();
-  await turn(false);
+  await turn(player, false);
   await player.sees('WelcomeWnd');
   // The room went on without him.
   await player.sees('BattleScene');
@@ -32,6 +35,32 @@ test('a phone that is taken up again with a dead connection, or has a network ag
   await player.sees('您的网络连接超时');
   await network.setOffline(false);
   await player.sees('WelcomeWnd');
+  expect(player.errors).toEqual([]);
+});
+
+test('after a phone has slept its clock is right, and a phone whose clock was set logs in again', async () => {
+  const player = await game.enter('陆伯言', 'phone');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.find('WelcomeWnd').waitFor({ state: 'detached' });
+  const isAhead = (): Promise<number> => player.page.evaluate(() => (window as any).classOf('WorldTimer').seconds - Date.now() / 1000);
+  const moveClock = (seconds: number): Promise<void> =>
+    player.page.evaluate((by) => {
+      const { now } = Date;
+      Date.now = () => now() + by;
+    }, seconds * 1000);
+  const usual = await isAhead();
+
+  await turn(player, true);
+  await moveClock(180);
+  passTime(180);
+  await turn(player, false);
+  expect(await isAhead()).toBeCloseTo(usual, 0);
+
+  await turn(player, true);
+  await moveClock(3600);
+  await turn(player, false);
+  await player.sees('WelcomeWnd');
+  expect(await isAhead()).toBeCloseTo(usual - 3600, 0);
   expect(player.errors).toEqual([]);
 });
 

@@ -1,9 +1,36 @@
 import { hand } from './hand';
+import { onLeaveAndReturn } from './host';
+
+const inBrowser = typeof requestAnimationFrame === 'function';
+const FRAME = 1000 / 60;
 
 const started = performance.now();
+/** How long the device has slept: in some browsers `performance.now()` stands still meanwhile. */
+let slept = 0;
+/** How far the device's own clock is ahead of that one, while the page is hidden. */
+let lead = NaN;
+const measureLead = (): number => Date.now() - performance.now();
 
 /** Milliseconds since the client started. */
-export const getTimer = (): number => performance.now() - started;
+export function getTimer(): number {
+  // At once, not only when the page is seen again: what a server tells meanwhile counts from now on.
+  const gained = measureLead() - lead;
+  if (gained > 1000) {
+    slept += gained;
+    lead += gained;
+  }
+  return performance.now() - started + slept;
+}
+
+/** How much of that the device has slept, as far as its own clock can be trusted. */
+export const getSleep = (): number => slept;
+
+if (inBrowser) {
+  onLeaveAndReturn(() => (lead = measureLead()), () => {
+    getTimer();
+    lead = NaN;
+  });
+}
 
 /** Something that moves with the frames. */
 export interface FrameClient {
@@ -12,9 +39,6 @@ export interface FrameClient {
   /** The moment (on `getTimer`'s scale) of its next step: 0 for every frame, Infinity while nothing is to do. */
   nextDue(): number;
 }
-
-const inBrowser = typeof requestAnimationFrame === 'function';
-const FRAME = 1000 / 60;
 
 /**
  * The one pump behind timers, tweens and animations. It sleeps until the next client is due, so a still screen costs

@@ -208,8 +208,11 @@ export class ReconnectController implements WayBack {
 
   private onReturn(): void {
     Logger.trace('切回前台');
-    TimerManager.instance.useBrowserHeartbeat = false;
+    const timers = TimerManager.instance;
+    timers.useBrowserHeartbeat = false;
     MusicPlayer.rePlayMusic();
+    // What has come meanwhile is still to be read.
+    if (timers.hasTimer(this, this.failEntering)) timers.doOnce(PLAYER_LIMIT, this.failEntering, this);
     // On the way into the game there is no game yet to come back to by itself.
     if (onPhone() && GlobalModel.instance.hasEnterGame) {
       this.checkDisconnection();

@@ -208,8 +208,12 @@ test('who had to make a new lord on the way back hears of the next loss', () => 
   expect(outcome()).toBe('Quenlor_redirect1');
 });
 
-test('a game server that says nothing after the login is given up', () => {
+test('a game server that says nothing after the login is given up, but not for the time that the phone has slept', () => {
   go('loading');
+  leave();
+  const clock = performance.now.bind(performance);
+  vi.spyOn(performance, 'now').mockImplementation(() => clock() + 180_000);
+  comeBack();
   vi.advanceTimersByTime(19_000);
   expect(outcome()).toBe('nothing');
   vi.advanceTimersByTime(2000);

@@ -14,6 +14,7 @@ import { WndUtils } from '../../core/WndUtils';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AnimateManager } from '../../models/AnimateManager';
 import { GameLoop } from '../../models/GameLoop';
+import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ChatServer } from '../../net/ChatServer';
@@ -21,6 +22,7 @@ import { HttpServer, withoutValues } from '../../net/HttpServer';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
+import { getSleep } from '../../platform/frames';
 import { onPhone } from '../../platform/host';
 import { atHost } from '../../platform/http';
 import { GlobalConfig } from '../../rules/GlobalConfig';
@@ -55,6 +57,8 @@ const LOGIN_QUERY = '?username={0}&passwd={1}&act=check&para={2}';
 const REGISTER_QUERY = '?username={0}&passwd={1}&act=reg&para={2}';
 const CREATE_ROLE = '/role/create?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}';
 const HEARTBEAT = 1024;
+/** So many seconds may the client be ahead of the server after a sleep: devices' clocks are not exact. */
+const MOST_AHEAD = 10;
 
 const reportNoServer = (why: string): void => Logger.error(`There is no server to log in to: ${why}`);
 
@@ -73,6 +77,8 @@ export class LoginProxy extends BaseProxy {
   /** An account or a role is being made. */
   private isDoing = false;
   private logins = 0;
+  /** How long the device had slept when the server's time was last compared. */
+  private sleep = 0;
 
   constructor() {
     super();
@@ -341,6 +347,14 @@ export class LoginProxy extends BaseProxy {
 
   private receiveHeartBeat({ nSeverTime }: { nSeverTime: number }): void {
     Logger.trace('心跳...', nSeverTime);
-    Server.instance.hearTempCount--;
+    const server = Server.instance;
+    server.hearTempCount--;
+    const sleep = getSleep();
+    if (sleep === this.sleep) return;
+    this.sleep = sleep;
+    if (WorldTimer.seconds - TimeUtils.trans2ServerTime(nSeverTime) < MOST_AHEAD) return;
+    // No sleep: the device's clock was set meanwhile. All that takes time runs ahead now, until it is told anew.
+    server.forceCloseSocket();
+    queueMicrotask(() => server.refreshClient());
   }
 }

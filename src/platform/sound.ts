@@ -10,6 +10,9 @@ export function onTouch(act: () => void): void {
 /** The way to the loudspeaker. Browsers keep it shut until the player has touched the page, and phones shut it again after a call. */
 export function speaker(): AudioContext {
   if (context) return context;
+  // Else a muted iPhone plays aloud, and the player's own music stops.
+  const { audioSession } = navigator as Navigator & { audioSession?: { type: string } };
+  if (audioSession) audioSession.type = 'ambient';
   const made = (context = new AudioContext());
   onTouch(() => {
     if (made.state !== 'running') void made.resume();

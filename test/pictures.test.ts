@@ -25,3 +25,15 @@ test('a browser reads every picture', async () => {
   site.close();
   expect(faults).toEqual([]);
 });
+
+test('a browser that gives noise for what was drawn shows soldiers by the drawing itself', async () => {
+  const [site, browser] = await Promise.all([serveSite(), openBrowser()]);
+  const page = await browser.newPage();
+  await page.addInitScript(() => (CanvasRenderingContext2D.prototype.getImageData = () => new ImageData(new Uint8ClampedArray([143, 66, 97, 251]), 1)));
+  await page.goto(`${site.url}tour.html?FightSheet`);
+  const sheets = (): Promise<string[]> => page.locator('.fight-soldier').evaluateAll((all) => all.map((soldier) => getComputedStyle(soldier).backgroundImage.slice(5, -2)).filter(Boolean));
+  await expect.poll(async () => (await sheets()).length).toBeGreaterThan(0);
+  expect((await fetch((await sheets())[0])).headers.get('content-type')).toBe('image/svg+xml');
+  await browser.close();
+  site.close();
+});

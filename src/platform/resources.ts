@@ -191,16 +191,28 @@ export class Resources extends EventDispatcher {
 
 /**
  * A frame sheet as pixels, twice as dense as the stage. A drawing is drawn anew wherever it is shown and whenever its
- * frame changes, which takes up to a millisecond for a soldier; his pixels take a hundredth of that.
+ * frame changes, which takes up to a millisecond for a soldier; his pixels take a hundredth of that. Where they are not to
+ * be had, the drawing itself is shown.
  */
 async function drawOnce(sheet: HTMLImageElement): Promise<string> {
   await whenIdle();
+  if (!givesPixels()) return sheet.src;
   const canvas = document.createElement('canvas');
   canvas.width = sheet.naturalWidth * 2;
   canvas.height = sheet.naturalHeight * 2;
   canvas.getContext('2d')!.drawImage(sheet, 0, 0, canvas.width, canvas.height);
   const pixels = await new Promise<Blob | null>((done) => canvas.toBlob(done));
-  return URL.createObjectURL(pixels!);
+  return pixels ? URL.createObjectURL(pixels) : sheet.src;
+}
+
+/** Some browsers give noise for what was drawn, to hide their owner from trackers. He may allow it, or forbid it again, while he plays. */
+function givesPixels(): boolean {
+  const brush = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
+  brush.fillStyle = 'red';
+  brush.fillRect(0, 0, 1, 1);
+  const [red, green, blue] = brush.getImageData(0, 0, 1, 1).data;
+  // Others change colours so little that nobody sees it.
+  return red > 250 && green + blue < 10;
 }
 
 async function ask(url: string): Promise<Response> {

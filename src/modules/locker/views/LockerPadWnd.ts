@@ -20,6 +20,8 @@ export abstract class LockerPadWnd<D = undefined> extends NormalWnd<D> {
     super.initView();
     for (const field of this.passwords) {
       field.displayAsPassword = true;
+      // Else browsers offer to keep it, and whoever sits down here later could open the lock. Chrome passes over "off".
+      field.element.autocomplete = 'one-time-code';
       field.on('focusIn', () => (this.pad.field = field));
     }
     for (const field of [...this.passwords, ...this.texts]) {

@@ -20,6 +20,8 @@ export class LoginRegisterWnd extends LoginScene {
     // What could not be typed at the login must not be chosen here.
     this._txUserName.maxChars = limitOf('userNameLimit');
     this._txPassword1.maxChars = this._txPassword2.maxChars = limitOf('userPasswordLimit');
+    // Else they open with the password of another account filled in.
+    this._txPassword1.element.autocomplete = this._txPassword2.element.autocomplete = 'new-password';
     this._btnRegister.on('tap', this.onRegister, this);
     this._btnBack.on('tap', () => this.open(LoginWinType.LOGIN_USER_WIN));
     this.leadOn(this._txUserName, this._txPassword1);

@@ -48,6 +48,13 @@ test('late steps make up missed calls, on the grid of the first', () => {
   expect(timers.hasTimer(owner, call)).toBe(false);
 });
 
+test.each([50, 59.94, 60, 90, 120, 144])('what moves by frames is as fast on a screen with %d a second', (rate) => {
+  timers.doFrameLoop(1, call, owner);
+  for (let frame = 1; frame <= 10 * rate; frame++) timers.step(start + (1000 * frame) / rate);
+  // None is made up for that the screen leaves out.
+  expect(calls.length / 10).toBeCloseTo(Math.min(rate, 60), 0);
+});
+
 test('a callback may end or replace its own timer', () => {
   const once = () => {
     calls.push(0);

@@ -25,6 +25,8 @@ class TimerObject {
 }
 
 const FRAMES_PER_MS = 60 / 1000;
+/** So far from its moment, in milliseconds, a frame is still on time: the next one counts from it, or screens that are nearly as fast would stutter. */
+const ON_TIME = 1;
 
 /**
  * Every timer of the client. A callback and its owner name one timer: registering them again replaces it. Due moments
@@ -101,7 +103,8 @@ export class TimerManager implements FrameClient {
     const frames = this.framesUntil(now);
     if (frames > 0) {
       this._currFrame += frames;
-      this.frameTime = now;
+      const due = this.frameTime + frames / FRAMES_PER_MS;
+      this.frameTime = Math.abs(now - due) < ON_TIME ? now : due;
     }
     // A snapshot: timers made now are called from the next step on.
     for (const timer of [...this._handlers]) this.check(timer);

@@ -32,6 +32,25 @@ test('a message box has the keyboard to itself, and gives it back', async () => 
   await player.sees('LoginRegisterWnd');
 });
 
+test('the login also opens where a browser counts the moments of touches from another beginning, and forbids to keep anything', async () => {
+  const player = await game.join('phone', (page) =>
+    page.addInitScript(() => {
+      Object.defineProperty(Event.prototype, 'timeStamp', { value: -1e6 });
+      const forbid = (): never => {
+        throw new DOMException('The operation is insecure', 'SecurityError');
+      };
+      for (const store of ['indexedDB', 'localStorage']) Object.defineProperty(window, store, { get: forbid });
+    }),
+  );
+  await player.sees('LoginInitWnd.btnStart');
+  await player.page.evaluate(() => (window as any).hand.startle(undefined, true));
+  await player.page.waitForTimeout(500);
+  const { x, y } = (await player.find('LoginInitWnd.btnStart').boundingBox())!;
+  await player.page.touchscreen.tap(x + 20, y + 20);
+  await player.sees('LoginWnd');
+  expect(player.errors).toEqual([]);
+});
+
 test('a window whose script does not come opens at the next touch', async () => {
   const player = await game.enter('曹丕');
   await player.tap('WelcomeWnd._btnAdopt');

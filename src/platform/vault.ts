@@ -30,7 +30,12 @@ const fromBase64 = (text: string): Uint8Array<ArrayBuffer> => Uint8Array.from(at
 /** Seals texts so that they can be kept where others may read them. */
 export const vault = {
   get available(): boolean {
-    return !!globalThis.crypto?.subtle && !!globalThis.indexedDB;
+    // Some browsers forbid even to look.
+    try {
+      return !!globalThis.crypto?.subtle && !!globalThis.indexedDB;
+    } catch {
+      return false;
+    }
   },
 
   /** The sealed text; nothing where this device cannot seal. */

@@ -7,6 +7,12 @@ import type { Stage } from './Stage';
 const NEAR = 24;
 const FOCUSABLE = 'button, input, textarea, [tabindex]';
 
+/** When a touch was made. Some Safaris count from another beginning: such a touch is made now. */
+function momentOf({ timeStamp }: Event): number {
+  const now = performance.now();
+  return Math.abs(now - timeStamp) > 2000 ? now : timeStamp;
+}
+
 /**
  * The one place where the browser's pointer becomes touches on display objects. The browser finds the element; who is
  * touched is decided here, since an object may take touches for its children or let them through.
@@ -30,10 +36,11 @@ export function followTouches(stage: Stage): void {
     // Without this a touch screen sends every move to the element where the touch began.
     if (e.target instanceof Element && e.target.hasPointerCapture(e.pointerId)) e.target.releasePointerCapture(e.pointerId);
     const target = touched(stage, e);
+    const moment = momentOf(e);
     tapped = undefined;
-    slips = !!latest && e.timeStamp - latest.time < MOMENT && Math.hypot(e.clientX - latest.x, e.clientY - latest.y) < NEAR;
+    slips = !!latest && moment - latest.time < MOMENT && Math.hypot(e.clientX - latest.x, e.clientY - latest.y) < NEAR;
     // What has come to lie there meanwhile is not meant.
-    const isMeant = !hand.isLate(e.timeStamp, e.clientX, e.clientY) && (!slips || target === latest!.target);
+    const isMeant = !hand.isLate(moment, e.clientX, e.clientY) && (!slips || target === latest!.target);
     leavesFocus = e.pointerType === 'mouse' && !(isMeant && (e.target as Element).closest(FOCUSABLE));
     // The other buttons of a mouse are the browser's, whose menu may swallow their release.
     if (!isMeant || e.button) return;
@@ -85,8 +92,8 @@ export function followTouches(stage: Stage): void {
     const target = isTouch ? tapped : DisplayObject.of(e.target as Element);
     tapped = undefined;
     // What he has had done is done once. All else, such as turning pages or typing, keeps up with any finger.
-    if (!target?.stage || (isTouch ? slips && hand.did : hand.isLate(e.timeStamp))) return;
-    latest = { target, x: e.clientX, y: e.clientY, time: e.timeStamp };
+    if (!target?.stage || (isTouch ? slips && hand.did : hand.isLate(momentOf(e)))) return;
+    latest = { target, x: e.clientX, y: e.clientY, time: momentOf(e) };
     hand.touch(() => announce('tap', target, e));
   });
 

@@ -8,6 +8,7 @@ import { ChatServer } from '../../../net/ChatServer';
 import type { Button } from '../../../platform/controls/Button';
 import type { ViewStack } from '../../../platform/controls/Group';
 import type { TabBar } from '../../../platform/controls/List';
+import { getTimer } from '../../../platform/frames';
 import { onPhone } from '../../../platform/host';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangChat } from '../../../rules/LangChat';
@@ -169,9 +170,9 @@ export class ChatWnd extends NormalWnd {
     const { typeChannel, reconnectedTimes } = ChatDataCache.instance;
     const way = ({ [-1]: 'person', 1: 'union' } as const)[typeChannel] ?? 'world';
     if (!ChatServer.instance.connected && reconnectedTimes >= ChatDataCache.MOST_ATTEMPTS) return this.answer(note(ways[way].channel, 'connectError'));
-    const accepted = Date.now() - this.spokenAt >= ChatDataCache.SPEECH_INTERVAL;
+    const accepted = getTimer() - this.spokenAt >= ChatDataCache.SPEECH_INTERVAL;
     if (accepted) {
-      this.spokenAt = Date.now();
+      this.spokenAt = getTimer();
       this.lblSpeech.text = '';
     }
     const refusal = way === 'world' && UserInfoModel.nMark < LEAST_REPUTE ? 'netWorldMark' : accepted ? '' : 'onSendData3';

@@ -67,10 +67,17 @@ test('the parts that a view declares are in its skins', () => {
   expect(missing).toEqual([]);
 });
 
+const parents = new Map(sources.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^export (?:abstract )?class (\w+).*? extends (\w+)/gm)].map(([, name, parent]) => [name, parent] as const)));
+const isA = (kind: string, name = ''): boolean => name === kind || (parents.has(name) && isA(kind, parents.get(name)));
+
+test('every field says what it is for to those who cannot see it, but for one that the code names after its ware', () => {
+  const isField = (name: string): boolean => isA('TextInput', name) || isA('Slider', name);
+  const silent = skins.flatMap(({ wearer, nodes }) => nodes.filter(({ name, attributes: { hint, prompt } }) => isField(name) && !hint && !prompt).map(({ attributes: { part } }) => `${wearer}.${part}`));
+  expect([...new Set(silent)]).toEqual(['WareRow.given']);
+});
+
 test('every scene names the part that leads out of it, but for those that are left in other ways', () => {
-  const parents = new Map(sources.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^export (?:abstract )?class (\w+).*? extends (\w+)/gm)].map(([, name, parent]) => [name, parent] as const)));
-  const isScene = (name = ''): boolean => name === 'Scene' || (parents.has(name) && isScene(parents.get(name)));
-  const closed = skins.filter(({ wearer, nodes: [{ attributes: { wayOut } }, ...nodes] }) => isScene(wearer) && !nodes.some(({ attributes }) => wayOut && attributes.part === wayOut));
+  const closed = skins.filter(({ wearer, nodes: [{ attributes: { wayOut } }, ...nodes] }) => isA('Scene', wearer) && !nodes.some(({ attributes }) => wayOut && attributes.part === wayOut));
   expect([...new Set(closed.map(({ wearer }) => wearer))].sort()).toEqual([
     'BuildScene', 'FieldScene', 'LoginCreateRoleWnd', 'LoginInitWnd', 'LoginSelectGenWnd', 'LoginWnd', 'NewerWnd', 'OutsideScene', 'PushmapFieldScene', 'UnionWarFieldScene', 'WorldmapScene',
   ]);

@@ -52,11 +52,6 @@ export class Button extends DisplayObject {
   set state(state: 'up' | 'down') {
     this.element.classList.toggle('on', state === 'down');
   }
-
-  /** Says what a button without a text does, for those who cannot see its picture. */
-  set hint(text: string) {
-    this.element.ariaLabel = text;
-  }
 }
 
 /** A button that stays pressed. A choice made by the player is announced as "change", one made by code is not. */
@@ -64,8 +59,14 @@ export class ToggleButton extends Button {
   protected static override readonly css: string = 'd t b tg';
   private _selected = false;
 
-  constructor() {
+  /** One that has a role is a box with its text beside it. */
+  constructor(role?: 'checkbox' | 'radio') {
     super();
+    if (role) {
+      this.element.role = role;
+      this.element.append(document.createElement('i'));
+    }
+    this.tellState();
     this.on('tap', this.choose, this, 1);
   }
 
@@ -77,7 +78,11 @@ export class ToggleButton extends Button {
     if (on === this._selected) return;
     this._selected = on;
     this.element.classList.toggle('on', on);
-    this.element.setAttribute(this.element.role ? 'aria-checked' : 'aria-pressed', String(on));
+    this.tellState();
+  }
+
+  private tellState(): void {
+    this.element.setAttribute(this.element.role ? 'aria-checked' : 'aria-pressed', String(this._selected));
   }
 
   protected choose(): void {
@@ -90,9 +95,7 @@ export class CheckBox extends ToggleButton {
   protected static override readonly css: string = 'd t ck';
 
   constructor() {
-    super();
-    this.element.role = 'checkbox';
-    this.element.append(document.createElement('i'));
+    super('checkbox');
   }
 }
 
@@ -102,9 +105,7 @@ export class RadioButton extends ToggleButton {
   groupName = 'radio';
 
   constructor() {
-    super();
-    this.element.role = 'radio';
-    this.element.append(document.createElement('i'));
+    super('radio');
   }
 
   override get selected(): boolean {

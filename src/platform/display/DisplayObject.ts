@@ -473,6 +473,11 @@ export class DisplayObject extends EventDispatcher {
     this.element.classList.add(...names.split(' '));
   }
 
+  /** Says what it is for to those who cannot see it, where no text of its own does. */
+  set hint(text: string) {
+    this.element.ariaLabel = text;
+  }
+
   // --- touch and places on the stage
 
   get touchEnabled(): boolean {

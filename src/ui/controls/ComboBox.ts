@@ -35,6 +35,7 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
     this.scroller.look = 'silk pane drop';
     this.bounces = false;
     this.field.element.ariaHasPopup = 'listbox';
+    this.field.element.ariaExpanded = 'false';
     this.field.on('tap', () => this.open(!this.isOpen));
     this.field.element.addEventListener('keydown', (e) => this.onKey(e));
     this.list.on('itemTap', (e: DispatchedEvent<ItemTap<T>>) => this.choose(e.data!.index));

@@ -44,7 +44,8 @@ export class CollectionItem extends TextRow<Bookmark> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { id } = this.data;
+    const { id, name } = this.data;
+    this.btnBox.hint = name;
     this.btnBox.selected = ticked.checkSelectListId(id);
     this.btnMoveUp.enabled = !CollectionArrModel.isFirstItem(id);
     this.btnMoveDown.enabled = !CollectionArrModel.isLastItem(id);

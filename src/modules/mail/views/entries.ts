@@ -63,6 +63,7 @@ export class MailItem extends TickedItem<LetterEntry> {
     super.dataChanged();
     const { strTitle, strSrcName, nTime, nStatus } = this.data;
     this.colName.textFlow = upright(strTitle);
+    this.btnBox.hint = strTitle;
     this.colTime.text = TimeUtils.getTimeFormatShortBySecond(nTime);
     this.lblSrc.text = strSrcName;
     this.showRead(nStatus === 1);
@@ -95,7 +96,7 @@ abstract class PersonItem<T extends BlackEntry> extends TickedItem<T> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    this.colName.text = this.data.strName;
+    this.colName.text = this.btnBox.hint = this.data.strName;
     this.colMark.text = this.data.nMark;
   }
 }

@@ -38,7 +38,7 @@ abstract class MarketView<G extends Good> extends Component {
       const row = this.row(good);
       row.create();
       row.image.source = `ware_${good.slice(1).toLowerCase()}`;
-      row.name.text = nameOf(good);
+      row.name.text = row.given.hint = nameOf(good);
       row.price.text = this.priceOf(good);
       row.given.on('change', this.count, this).on('enter', this.deal, this);
     }

@@ -48,6 +48,7 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
     this.cover.source = isRead ? 'report_opened' : 'report_sealed';
     this.kind.source = `report_kind_${nType}`;
     this.colName.textFlow = upright(strName);
+    this.btnBox.hint = strName;
     this.colName.textColor = { 1: 0xb61414, 3: 0x5bd4ff }[nResult] ?? 0xd7daca;
     this.colSrc.text = strSrcPlayer;
     this.colTime.text = TimeUtils.getTimeFormatShortBySecond(time);

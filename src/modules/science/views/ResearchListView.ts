@@ -97,5 +97,6 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
   private unroll(open: boolean): void {
     this.isOpen = this.exceptGroup.visible = open;
     this.element.classList.toggle('open-bundle', open);
+    this._btnDown.element.ariaExpanded = String(open);
   }
 }

@@ -30,6 +30,7 @@ export class Post extends ToggleButton {
     this.element.classList.toggle('empty', !general);
     // What does not fit goes on below, after his title or four signs.
     this.label = general?.strName.replace(/^([^·]*·|[^·]{4})/, '$1\u200b') ?? '';
+    this.hint = general ? '' : sentence('army_2');
     this.icon = general ? `head_${Ini_Rules.ruleGeneralDict[general.nType]?.nHeadPic ?? 0}` : '';
     this.enabled = !!general && isAble(general);
   }

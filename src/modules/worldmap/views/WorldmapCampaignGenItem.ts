@@ -54,7 +54,8 @@ export class WorldmapCampaignGenItem extends TextRow<GeneralData> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { arrSkill = [], arrPet = [] } = this.data;
+    const { strName, arrSkill = [], arrPet = [] } = this.data;
+    this._radio.hint = this._checkBox.hint = strName;
     show([this._label11, this._label12], arrSkill.map((id) => SkillDictModel.dictSkill[id]), Ini_Rules.ruleSkillDict);
     show([this._label13, this._label14], arrPet.map((id) => SkillDictModel.dictPet[id]), Ini_Rules.rulePetDict);
     this.mark();

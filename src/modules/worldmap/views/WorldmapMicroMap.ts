@@ -81,6 +81,7 @@ export class WorldmapMicroMap extends Scene {
   private filterPlaces(): void {
     this.light(undefined);
     const npc = this._combo.selectedItem?.type;
+    this.chkNpcCity.hint = this._combo.selectedItem?.label ?? '';
     for (const city of this.cities) {
       const { type } = city.place;
       city.visible = this.boxes[Math.min(type, FIRST_NPC)].selected && (type < FIRST_NPC || type === npc);

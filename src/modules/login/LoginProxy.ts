@@ -57,8 +57,8 @@ const LOGIN_QUERY = '?username={0}&passwd={1}&act=check&para={2}';
 const REGISTER_QUERY = '?username={0}&passwd={1}&act=reg&para={2}';
 const CREATE_ROLE = '/role/create?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}';
 const HEARTBEAT = 1024;
-/** So many seconds may the client be ahead of the server after a sleep: devices' clocks are not exact. */
-const MOST_AHEAD = 10;
+/** So many seconds may the client be ahead of the server after a sleep: devices' clocks are not exact, and answers take their time. */
+const MOST_AHEAD = 30;
 
 const reportNoServer = (why: string): void => Logger.error(`There is no server to log in to: ${why}`);
 

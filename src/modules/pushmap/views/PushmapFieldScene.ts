@@ -97,7 +97,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
     }));
     Object.assign(this._hero, HOME);
     this._hero.display(cache().getMyFieldData());
-    TimerManager.instance.doLoop(this.AUTOATT_INTERVAL, this.attackAlone, this);
+    TimerManager.instance.doOnce(this.AUTOATT_INTERVAL, this.attackAlone, this);
     TimerManager.instance.doLoop(1000, this.tick, this);
   }
 
@@ -123,7 +123,9 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
     return [...this.enemies.values()].every(({ isFail }) => isFail);
   }
 
+  /** After a sleep it attacks once, and makes up for nothing. */
   private attackAlone(): void {
+    TimerManager.instance.doOnce(this.AUTOATT_INTERVAL, this.attackAlone, this);
     if (Math.random() >= this.AUTOATT_PROBABILITY || this.isInBattle || cache().isEndWar) return;
     [...this.enemies.values()].find(({ isIdle }) => isIdle)?.attack();
   }

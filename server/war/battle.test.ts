@@ -57,11 +57,11 @@ const often = (chance: number): Partial<Fighter> => ({ skills: [28], beasts: [1]
 const calls = (beast: number): Partial<Fighter> => ({ beasts: [beast] });
 
 /** How many more soldiers the attackers keep than their enemies, over many battles between equals but for this. */
-function lead(change: Partial<Fighter> | ((general: Fighter) => Partial<Fighter>), unison?: Side['unison'], nArmType = 2): number {
+function lead(change: Partial<Fighter> | ((general: Fighter) => Partial<Fighter>), more: Partial<Side> = {}, nArmType = 2): number {
   const army = (first: number): Fighter[] => [0, 1, 2, 4, 5, 8].map((nPos, i) => ({ ...newGeneral(0, 1, nPos, 30, 5), nId: first + i, nArmType, nArmsNum: 1000 }));
   const [own, foes] = [army(1), army(11)];
   const better = own.map((general) => ({ ...general, ...(typeof change === 'function' ? change(general) : change) }));
-  const left = Array.from({ length: 60 }, (_, i) => fight({ name: '甲', generals: better, unison }, { name: '乙', generals: foes }, { chance: luck(i + 1) }).left);
+  const left = Array.from({ length: 60 }, (_, i) => fight({ name: '甲', generals: better, ...more }, { name: '乙', generals: foes }, { chance: luck(i + 1) }).left);
   const rest = (generals: Fighter[]): number => left.reduce((sum, all) => sum + generals.reduce((soldiers, { nId }) => soldiers + all.get(nId)!, 0), 0);
   return rest(own) - rest(foes);
 }
@@ -72,8 +72,9 @@ test('every attribute, skill and joint attack helps who has it, and the better o
   const growing = [
     [{}, knows(26), knows(28)].map((skills) => lead(skills)), [{}, knows(66), knows(67), knows(69), knows(70)].map((skills) => lead(skills)), [{}, knows(65), knows(68)].map((skills) => lead(skills)),
     [{}, calls(1), calls(36)].map((beast) => lead(beast)), [{}, often(20), often(60)].map((skills) => lead(skills)),
-    [undefined, { level: 1, might: 0 }, { level: 20, might: 0 }, { level: 20, might: 70 }].map((unison) => lead({}, unison)),
-    [{}, knows(23)].map((skills) => lead(skills, undefined, 3)),
+    [undefined, { level: 1, might: 0 }, { level: 20, might: 0 }, { level: 20, might: 70 }].map((unison) => lead({}, { unison })),
+    ([[0, []], [1, []], [1, [2]], [1, [2, 1]]] as const).map(([nAwakenLevel, guardians]) => lead({ nAwakenLevel }, { unison: { level: 10, might: 0 }, guardians })),
+    [{}, knows(23)].map((skills) => lead(skills, {}, 3)),
   ];
   expect(growing.map((leads) => leads.toSorted((a, b) => a - b))).toEqual(growing);
   // Only riders know how to charge, and it costs nobody else his turn.

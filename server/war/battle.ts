@@ -95,22 +95,25 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
   return { winner, left: new Map(field.armies.map(({ nId, soldiers }) => [nId, soldiers])), battle, text: reportText(kind, [battle]) };
 }
 
+/** In what share of its turns an army joins in a greater attack that it knows. */
+const JOINT = 0.12;
+
 /** What an army does in its turn: mostly it strikes, and sometimes it has something greater to do. */
 function act(field: Field, army: Army, { guardians = [], unison = { level: 0, might: 0 } }: Side): BoutText[] {
   const practised = Number(army.practice ?? 0) >= 100;
   const hasFriends = field.others(army).length > 0;
-  const joints: Joint[] = [
-    ...(hasFriends && unison.level ? [practised ? 4 : 1] as const : []), ...(guardians.includes(2) && hasFriends ? [2] as const : []), ...(guardians.includes(1) ? [practised ? 5 : 3] as const : []),
-    ...(army.nAwakenLevel ? [7] as const : []),
-  ];
   const luck = field.chance();
   const beasts = able(army, 'beasts', luck);
   if (beasts.length) return beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));
-  if (luck > 0.88 - unison.level / 100 && joints.length) {
-    const joint = field.pick(joints)!;
-    return [strikeTogether(field, army, joint, { might: joint === 1 || joint === 4 ? unison.might : 0 })];
-  }
-  return [strike(field, army)];
+  const joints: [kind: Joint, share: number, might?: number][] = [];
+  if (hasFriends && unison.level) joints.push([practised ? 4 : 1, JOINT + unison.level / 100, unison.might]);
+  if (army.nAwakenLevel) joints.push([7, JOINT]);
+  if (guardians.includes(1)) joints.push([practised ? 5 : 3, JOINT]);
+  if (hasFriends && guardians.includes(2)) joints.push([2, JOINT]);
+  // Each kind has turns of its own, so that a new one takes none from those that he knew before.
+  let turns = 1;
+  const [kind, , might] = joints.find(([, share]) => luck > (turns -= share)) ?? [];
+  return [kind ? strikeTogether(field, army, kind, { might }) : strike(field, army)];
 }
 
 const armyText = (army: Army): BattleText[1][0][0] => [

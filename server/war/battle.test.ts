@@ -32,6 +32,22 @@ test('a report tells exactly who is left', () => {
   }
 });
 
+test('whoever is seen under the ice loses his turn, and nobody else does', () => {
+  for (const { outcome, steps } of battles) {
+    const ice = new Map([...outcome.left.keys()].map((id) => [id, 0]));
+    for (let round = 1; round < steps.at(-1)!.record.round; round++) {
+      for (const [id, times] of ice) ice.set(id, Math.max(times - 1, 0));
+      const acting = new Set<number>();
+      for (const { record: { attkId }, freezes } of steps.filter(({ record }) => record.round === round)) {
+        acting.add(attkId);
+        expect(ice.get(attkId)).toBe(0);
+        for (const id of freezes) ice.set(id, ice.get(id)! + 1);
+      }
+      expect([...ice].filter(([id, times]) => !times && outcome.left.get(id) && !acting.has(id))).toEqual([]);
+    }
+  }
+});
+
 test('every kind of action happens', () => {
   const seen = new Set(battles.flatMap(({ steps }) => steps.flatMap(({ record, second, thaws, hits, freezes }: FightStep) => [
     record.attGodSkill ? (second ? 'two beasts' : 'beast') : `joint ${record.hejiType}`, ...(thaws ? ['thaw'] : []), ...(freezes.length ? ['freeze'] : []),

@@ -64,10 +64,10 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
   const rounds: BoutText[][] = [];
   while (rounds.length < ROUNDS && !isOver()) {
     const bouts: BoutText[] = [];
-    const free = bySpeed.filter((army) => !army.frozen || !army.frozen--);
+    for (const army of field.armies) if (army.frozen) army.frozen--;
     const waiting = new Map(sides.flatMap(({ legion }, i) => (legion && rounds.length < legion.shots ? [[i ? -1 : 1, legion.generals]] : [])));
-    for (const army of free) {
-      if (!army.soldiers || isOver()) continue;
+    for (const army of bySpeed) {
+      if (!army.soldiers || army.frozen || isOver()) continue;
       const legion = waiting.get(army.dir);
       waiting.delete(army.dir);
       bouts.push(...(legion ? [strikeTogether(field, army, 6, { legion })] : act(field, army, sides[army.dir === 1 ? 0 : 1])));

@@ -4,6 +4,7 @@ import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { newGeneral } from '../lords/estate';
 import { STATS } from '../lords/gear';
 import { fight, type Fighter, type Side } from './battle';
+import { callBeast, Field, strike, strikeTogether, type Army } from './battleMoves';
 
 /** The same luck for the same number. */
 const luck = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
@@ -11,7 +12,7 @@ const luck = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147
 /** Six generals in two lines who know everything that can happen in a battle. */
 const side = (name: string, first: number, more: Partial<Side> = {}): Side => ({
   name, unison: { level: 5, might: 20 }, ...more, generals: [0, 1, 2, 4, 5, 8].map((nPos, i): Fighter => ({
-    ...newGeneral(0, first + i, nPos, 30, 5), nArmType: 1 + ((first + i) % 12), nArmsNum: 900 + 100 * i, nAwakenLevel: i % 2, nHorse: i, nPet: 34 + i, practice: i > 3 ? '156' : '0',
+    ...newGeneral(0, first + i, nPos, 30, 5), nArmType: 1 + ((first + i) % 12), nArmsNum: 900 + 100 * i, nAwakenLevel: i % 2, nHorse: i, nPet: 34 + i, practice: i > 3 ? '256' : '0',
     skills: [1 + 2 * i, 18 + i, 31 + i, 65 + i], beasts: i % 3 ? [] : [1 + i, 13 + i],
   })),
 });
@@ -95,4 +96,21 @@ test('every attribute, skill and joint attack helps who has it, and the better o
   expect(growing.map((leads) => leads.toSorted((a, b) => a - b))).toEqual(growing);
   // Only riders know how to charge, and it costs nobody else his turn.
   expect(lead(knows(23, 28))).toBe(lead(knows(28)));
+});
+
+test('what a general has practised to resist strikes him half as hard', () => {
+  // What magic takes is told below 0, unlike what skills add to an army.
+  const blows: [skill: number, blow: (field: Field, army: Army) => unknown][] = [
+    [30, (field, army) => -strike(field, { ...army, skills: [5] })[2][0][2]], [40, (field, army) => -strike(field, { ...army, skills: [6] })[2][0][2]],
+    [50, (field, army) => callBeast(field, army, 1)[3][0][1]], [60, (field, army) => callBeast(field, army, 36)[3][0][1]],
+    [70, (field, army) => strikeTogether(field, army, 1)[3][0][1]], [80, (field, army) => strikeTogether(field, army, 2)[3][0][1]],
+  ];
+  const shares = blows.map(([skill, blow]) => {
+    const [novice, master] = [skill - 1, skill].map((level) => {
+      const [army, foe] = ([1, -1] as const).map((dir): Army => ({ ...newGeneral(0, 1, 0, 30, 5), dir, nArmType: 2, nArmsNum: 1e5, soldiers: 1e5, frozen: 0, practice: `${level}1` }));
+      return Number(blow(new Field([army, foe], () => 0.1), army));
+    });
+    return novice > 0 && Math.round((100 * master) / novice);
+  });
+  expect(shares).toEqual(blows.map(() => 50));
 });

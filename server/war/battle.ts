@@ -1,7 +1,8 @@
 import type { BattleText, BoutText, ResultText } from '../../src/modules/fight/reportText.ts';
+import { PRACTICE_SKILLS } from '../../src/rules/gifts.ts';
 import type { General } from '../lords/estate.ts';
 import type { Stat } from '../lords/gear.ts';
-import { able, callBeast, Field, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
+import { able, callBeast, Field, practises, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
 
 /** Who fights. A player's general is one as he stands. */
 export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nLevel' | Stat | 'nArmType' | 'nArmsNum' | 'nPos'> {
@@ -100,7 +101,7 @@ const JOINT = 0.12;
 
 /** What an army does in its turn: mostly it strikes, and sometimes it has something greater to do. */
 function act(field: Field, army: Army, { guardians = [], unison = { level: 0, might: 0 } }: Side): BoutText[] {
-  const practised = Number(army.practice ?? 0) >= 100;
+  const practised = practises(army, PRACTICE_SKILLS.heji);
   const hasFriends = field.others(army).length > 0;
   const luck = field.chance();
   const beasts = able(army, 'beasts', luck);

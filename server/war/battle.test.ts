@@ -12,7 +12,7 @@ const luck = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147
 /** Six generals in two lines who know everything that can happen in a battle. */
 const side = (name: string, first: number, more: Partial<Side> = {}): Side => ({
   name, unison: { level: 5, might: 20 }, ...more, generals: [0, 1, 2, 4, 5, 8].map((nPos, i): Fighter => ({
-    ...newGeneral(0, first + i, nPos, 30, 5), nArmType: 1 + ((first + i) % 12), nArmsNum: 900 + 100 * i, nAwakenLevel: i % 2, nHorse: i, nPet: 34 + i, practice: i > 3 ? '256' : '0',
+    ...newGeneral(0, first + i, nPos, 30, 5), nArmType: 1 + ((first + i) % 12), nArmsNum: 900 + 100 * i, nAwakenLevel: i % 2, nHorse: [905, 1, 901, 18, 0, 9][i], nPet: 34 + i, practice: i > 3 ? '256' : '0',
     skills: [1 + 2 * i, 18 + i, 31 + i, 65 + i], beasts: i % 3 ? [] : [1 + i, 13 + i],
   })),
 });
@@ -58,6 +58,9 @@ test('every kind of action happens', () => {
     'answer', 'answer dodged', 'beast', 'beast dodged', 'beast+', 'freeze', 'horse', 'joint 0', 'joint 1', 'joint 2', 'joint 3', 'joint 4', 'joint 5', 'joint 6', 'joint 7',
     'reply', 'reply+', 'replySpread', 'skill', 'skill+', 'spread', 'strike', 'strike dodged', 'thaw', 'two beasts',
   ]);
+  const spells = battles.flatMap(({ report, steps }) => steps.flatMap(({ record: { attkId, attHorseSkill } }) =>
+    (attHorseSkill ? `${[...report.attacker, ...report.defender].find(({ id }) => id === attkId)!.horseId} casts ${attHorseSkill}` : [])));
+  expect([...new Set(spells)].sort()).toEqual(['901 casts 5', '905 casts 6']);
   const [own, foes] = [side('刘备', 1), side('张角', 11)].map(({ generals, ...rest }): Side => ({ ...rest, generals: generals.map((general) => ({ ...general, nPower: 1e6 })) }));
   expect([...new Set([...battles.map(({ report }) => report.battleResult!.result), fight(own, foes).battle[3][0]])].sort()).toEqual([1, 2, 3]);
 });
@@ -91,7 +94,7 @@ test('every attribute, skill and joint attack helps who has it, and the better o
     [{}, calls(1), calls(36)].map((beast) => lead(beast)), [{}, often(20), often(60)].map((skills) => lead(skills)),
     [undefined, { level: 1, might: 0 }, { level: 20, might: 0 }, { level: 20, might: 70 }].map((unison) => lead({}, { unison })),
     ([[0, []], [1, []], [1, [2]], [1, [2, 1]]] as const).map(([nAwakenLevel, guardians]) => lead({ nAwakenLevel }, { unison: { level: 10, might: 0 }, guardians })),
-    [{}, knows(23)].map((skills) => lead(skills, {}, 3)),
+    [{}, knows(23)].map((skills) => lead(skills, {}, 3)), [0, 1].map((nHorse) => lead({ nHorse })),
   ];
   expect(growing.map((leads) => leads.toSorted((a, b) => a - b))).toEqual(growing);
   // Only riders know how to charge, and it costs nobody else his turn.

@@ -1,7 +1,7 @@
 import { beasts } from '../../data/beasts.ts';
 import { rules } from '../../data/rules/index.ts';
 import type { BoutText } from '../../src/modules/fight/reportText.ts';
-import { hasLearnt, PRACTICE_SKILLS } from '../../src/rules/gifts.ts';
+import { hasLearnt, PRACTICE_SKILLS, spellOf } from '../../src/rules/gifts.ts';
 import { find } from '../lords/estate.ts';
 import type { Fighter } from './battle.ts';
 import { isOf, type TROOPS } from './troops.ts';
@@ -22,7 +22,8 @@ const FIRE = [66, 67, 69, 70];
 const WIDE = [...ICE_SKILLS, ...FIRE];
 const SURE_DODGE = 1;
 const SURPRISE = 4;
-const DRAGON_HORSE = 6;
+/** How much harder riders strike, whose horses know no magic. */
+const CHARGE = 1.1;
 
 const textOf = (skill: number): string => find(rules.skill_condition, 'nType', skill)?.strDesc ?? '';
 /** By how much a skill raises something, as its description promises. */
@@ -116,20 +117,22 @@ export function strike(field: Field, a: Army): BoutText {
   if (WIDE.includes(skill)) spread(a, skill, beside);
   const behind = field.some(field.others(a), 1);
   if (WIDE.includes(reply)) spread(d, reply, behind);
-  const prey = a.nHorse && field.chance() < 0.3 ? field.foes(a).find((foe) => foe !== d && !beside.includes(foe)) : undefined;
-  const kicked = prey ? field.hurt(prey, field.harm(a, prey, 0.3)) : 0;
+  const { nHorse = 0 } = a;
+  const spell = spellOf(nHorse);
+  const prey = spell && field.chance() < 0.3 ? field.foes(a).find((foe) => foe !== d && !beside.includes(foe)) : undefined;
+  const kicked = prey ? field.hurt(prey, field.harm(a, prey, 0.3, MAGIC[spell][1])) : 0;
   if (kicked) extras.push([prey!.nId, kicked]);
 
   // Both strike at once: even who falls has struck back.
   const revenge = d.soldiers > 0 && skill !== SURPRISE && !d.frozen ? field.harm(d, a, 0.3) : 0;
   const dodges = skill !== 2 && field.chance() < dodgeOf(d, reply, a);
-  const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, (1 + attackOf(skill)) / (1 + defenceOf(reply))));
+  const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, ((1 + attackOf(skill)) * (nHorse && !spell ? CHARGE : 1)) / (1 + defenceOf(reply))));
   const replyParam = useSkill(d, reply, a);
   const answer = !revenge ? 0 : field.chance() < dodgeOf(a, skill, d) ? -1 : field.hurt(a, revenge);
   if (ICE_SKILLS.includes(skill)) for (const army of [d, ...beside]) army.frozen++;
   if (ICE_SKILLS.includes(reply)) for (const army of [a, ...behind]) army.frozen++;
   return [
-    [0], [a.nId, d.nId], [[a.nId, skill, param, ...(kicked ? [DRAGON_HORSE] : [])], [d.nId, reply, replyParam]],
+    [0], [a.nId, d.nId], [[a.nId, skill, param, ...(kicked ? [spell] : [])], [d.nId, reply, replyParam]],
     [[d.nId, loss], [a.nId, answer], ...extras],
   ];
 }

@@ -19,3 +19,6 @@ export const PRACTICE_SKILLS = { baqi: 10, heji: 20, kanghuanshu: 30, kangyaoshu
 
 /** The first practice skill turns a part of his quickness into force and power. */
 export const baqiGift = (quick: number): [force: number, wit: number, power: number, command: number, quick: number] => [Math.floor((4 * quick) / 10), 0, Math.floor((3 * quick) / 10), 0, 0];
+
+/** The spell that a god horse casts for its rider: the golden dragon has the greater one. */
+export const spellOf = (horse: number): number => (horse === C.GODHORSE_HUANGJINGLONG ? 6 : horse >= C.GODHORSE_PIXIU ? 5 : 0);

@@ -27,6 +27,7 @@ import { challenge, fightOf } from './autoFight';
 import { termsOf } from './garrisons';
 import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, depart, marchesOf, recallAll, turnBack, type March } from './marches';
+import { ordersOf } from './orders';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
@@ -262,6 +263,18 @@ test('a second army joins in as often as the card allows, and whoever has shown 
   const rested = (): number => talentsIn(robber, 'skill', home).filter((skill) => !left(skill.rested)).length;
   const before = rested();
   expect([fight(0), rested() < before, fight(C.PROP_JINNIANKA)]).toEqual([0, true, 2]);
+});
+
+test('whoever has no men to fight with stays at home, and it costs him nothing', () => {
+  const { x, y } = allPlaces().find(({ npc }) => npc)!;
+  const arrGens = army(robber).map(({ nId }) => nId);
+  for (const general of army(robber)) general.nArmsNum = 0;
+  const before = [total(robber, home), ordersOf(robber).left];
+  const results = [
+    worldmap.NET_COMM_WARROBCAMPAIGN(robber, { city: home, nTarCityId: cellId(x, y), arrGens, arrSchemes: [], nInspire: C.INSPIRE_ALL, nSecondCity: 0 }),
+    tuntian.NET_COMM_TUNTIAN_START(robber, { city: home, nTarCityId: farmed(), arrGens }),
+  ].map(({ nResult }) => nResult);
+  expect([results, [total(robber, home), ordersOf(robber).left]]).toEqual([[-31, -31], before]);
 });
 
 test('only allies take in a garrison', () => {

@@ -1,10 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import { did, timesOf } from '../lords/deeds.ts';
 import { find } from '../lords/estate.ts';
+import { commonHorses, lead, marketOf } from '../lords/horseMarket.ts';
+import { horsesOf } from '../lords/horses.ts';
 import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
 import { anyOf, below } from '../world/chance.ts';
 import type { Player } from '../world/player.ts';
+import { rungOf } from './wild.ts';
 
 const deedOf = (name: string): string => `抓将·${name}`;
 
@@ -30,4 +33,19 @@ const LUCK = 10;
 export function seize(player: Player, leaders: readonly string[]): string | undefined {
   const free = leaders.filter((name) => !timesOf(player, deedOf(name)));
   return free.length && !below(LUCK) ? jail(player, anyOf(free)) : undefined;
+}
+
+/** One victory over wild forces in so many catches a horse. */
+const HERD = 20;
+/** The level of the first who ride noble ones. */
+const KINGS = 17;
+
+/** It is one that the lord lacks, and he finds it on his horse market. Gives its name. */
+export function catchHorse(player: Player, level: number): string | undefined {
+  const known = [...horsesOf(player), ...marketOf(player).present];
+  const wild = commonHorses.filter(({ nID, nBind }) => (!nBind || rungOf(level) >= rungOf(KINGS)) && !find(known, 'nType', nID));
+  if (!wild.length || below(HERD)) return undefined;
+  const { nID, strName } = anyOf(wild);
+  lead(player, nID);
+  return strName;
 }

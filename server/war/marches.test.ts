@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
 import { treasures } from '../../data/treasures';
 import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
@@ -9,6 +10,7 @@ import { circleOf } from '../lords/circle';
 import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
+import { horsesOf } from '../lords/horses';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
@@ -16,6 +18,7 @@ import { buildingsOf, sciencesOf } from '../lords/works';
 import court from '../modules/earlymorning';
 import equip from '../modules/equip';
 import escort from '../modules/escort';
+import horse from '../modules/horse';
 import tuntian from '../modules/tuntian';
 import worldmap from '../modules/worldmap';
 import { grow, newLord } from '../testing/lords';
@@ -24,6 +27,7 @@ import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { challenge, fightOf } from './autoFight';
+import { catchHorse } from './captives';
 import { termsOf } from './garrisons';
 import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, depart, marchesOf, recallAll, turnBack, type March } from './marches';
@@ -322,7 +326,7 @@ function storm(at: number): string[] {
   arrive(robber, march.id, 0);
   passTime(march.leg);
   arrive(robber, march.id, 1);
-  return [/缴获了.+/, /俘虏武将.+/].map((words) => words.exec(find(reportsOf(robber), 'target', at)!.text)?.[0] ?? '');
+  return [/缴获了.+/, /俘虏武将.+/, /俘虏一匹.+/].map((words) => words.exec(find(reportsOf(robber), 'target', at)!.text)?.[0] ?? '');
 }
 
 test('whoever beats a lord of the map reads of a captive and a treasure, one of his a day; to the beaten nobody names a captive', () => {
@@ -335,6 +339,19 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   expect(storm(cellId(town.x, town.y))[0]).toBe('');
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
   expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
+});
+
+test('some victories over wild forces lead horses to the market that their lord lacks, noble ones only from the kings on', () => {
+  const { x, y } = allPlaces().find(({ npc }) => npc === 3)!;
+  let read = '';
+  while (!read) [, , read] = storm(cellId(x, y));
+  const [{ nType }] = horse.NET_COMM_HORSEMARKET_LIST(robber, { city: home }).arr;
+  const named = (name: string) => find(rules.horse_condition, 'strName', name)!;
+  expect(named(read.replace('俘虏一匹', '')).nID).toBe(nType);
+
+  const [plain, noble] = [16, 17].map((level) => Array.from({ length: 2000 }, () => catchHorse(robber, level)).flatMap((name) => (name ? named(name) : [])));
+  expect([plain.filter(({ nBind }) => nBind), noble.filter(({ nBind }) => !nBind), noble.length > 0]).toEqual([[], [], true]);
+  expect([...plain, ...noble].filter(({ nID }) => find(horsesOf(robber), 'nType', nID))).toEqual([]);
 });
 
 test('a lord loses a treasure with his main city, but a trap keeps it once', () => {

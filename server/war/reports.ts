@@ -91,11 +91,11 @@ const fought = (report: Report, battles: readonly BattleText[], kind: number): R
 export type Spoils = NonNullable<Side['prize']>;
 
 /** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. */
-export function withSpoils(battles: readonly BattleText[], name: string, { general, item }: Spoils): readonly BattleText[] {
-  if (!general && !item) return battles;
+export function withSpoils(battles: readonly BattleText[], name: string, { general, item, horse }: Spoils): readonly BattleText[] {
+  if (!general && !item && !horse) return battles;
   const last = battles.findLastIndex(([[attacker]]) => attacker === name);
-  const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, ...more]] = battles.at(last)!;
-  return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, ...more]]);
+  const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, mount, treasure]] = battles.at(last)!;
+  return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, horse ?? mount, treasure]]);
 }
 
 /** Tells of a war, by its last battle; without battles one is fought here. */

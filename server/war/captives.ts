@@ -3,6 +3,7 @@ import { did, timesOf } from '../lords/deeds.ts';
 import { find } from '../lords/estate.ts';
 import { commonHorses, lead, marketOf } from '../lords/horseMarket.ts';
 import { horsesOf } from '../lords/horses.ts';
+import { deliver } from '../lords/letters.ts';
 import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
 import { anyOf, below } from '../world/chance.ts';
@@ -29,10 +30,12 @@ export function capture(player: Player): string | undefined {
 /** One victory in so many brings in one of those who led the beaten. */
 const LUCK = 10;
 
-/** Nobody is caught twice. */
+/** Nobody is caught twice. A letter tells the lord where his captive waits. */
 export function seize(player: Player, leaders: readonly string[]): string | undefined {
   const free = leaders.filter((name) => !timesOf(player, deedOf(name)));
-  return free.length && !below(LUCK) ? jail(player, anyOf(free)) : undefined;
+  const captive = free.length && !below(LUCK) ? jail(player, anyOf(free)) : undefined;
+  if (captive) deliver(player, { from: '酒馆', title: `俘虏${captive}`, text: `${captive}兵败被擒，现押在酒馆。支付黄金，即可将他收入麾下。`, city: -1 });
+  return captive;
 }
 
 /** One victory over wild forces in so many catches a horse. */

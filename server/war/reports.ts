@@ -90,10 +90,10 @@ const fought = (report: Report, battles: readonly BattleText[], kind: number): R
 /** What a victory has brought in besides goods, by name. */
 export type Spoils = NonNullable<Side['prize']>;
 
-/** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. */
+/** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. Those of others don't. */
 export function withSpoils(battles: readonly BattleText[], name: string, { general, item, horse }: Spoils): readonly BattleText[] {
-  if (!general && !item && !horse) return battles;
   const last = battles.findLastIndex(([[attacker]]) => attacker === name);
+  if (last < 0 || !(general || item || horse)) return battles;
   const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, mount, treasure]] = battles.at(last)!;
   return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, horse ?? mount, treasure]]);
 }

@@ -5,6 +5,7 @@ import type { Heard } from '../../src/net/messages';
 import type { Answers, Answer } from '../answers';
 import { enrich } from '../lords/economy';
 import { find, generalsOf } from '../lords/estate';
+import { lettersOf } from '../lords/letters';
 import { offersOf } from '../lords/tavern';
 import { alliances, found, join, lordOf, part } from '../lords/unions';
 import battle from '../modules/battle';
@@ -71,7 +72,7 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   expect([open(), follow(friend)]).toEqual([-1, -1]);
 });
 
-test('a leader of the beaten is caught with some luck, and each lord reads of his own captive', () => {
+test('a leader of the beaten is caught with some luck: each lord hears where his captive waits, and reads of none but his own', () => {
   const [{ nLevel: level }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
   ask('NET_COMM_BATTLEROOMCREATFAST', leader, { level, alliance: 0 });
   const { nId: index } = ask('NET_COMM_BATTLELOBBYINFO', friend, { level, page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname);
@@ -82,8 +83,10 @@ test('a leader of the beaten is caught with some luck, and each lord reads of hi
   vi.restoreAllMocks();
   for (const player of [leader, friend]) {
     const captives = offersOf(player).list.filter(({ won }) => won).map(({ nType }) => find(rules.general_condition, 'nID', nType)!.strName);
-    expect([captives, reportsOf(player)[0].text]).toEqual([['张梁'], expect.stringContaining('俘虏武将张梁')]);
+    expect([captives, lettersOf(player)[0].title]).toEqual([['张梁'], '俘虏张梁']);
   }
+  // His friend had nobody left to beat.
+  expect([leader, friend].map((player) => /.*俘虏.*/.exec(reportsOf(player)[0].text)?.[0].trim())).toEqual([`${leader.nickname}俘虏武将张梁`, undefined]);
 });
 
 test('whoever stays where the computer leads fights as long as he can win, and not all night', () => {

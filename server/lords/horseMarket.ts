@@ -5,23 +5,16 @@ import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
-import { Offers, replace } from './offers.ts';
+import { Offers, replace, type Guest } from './offers.ts';
 import { levelOf } from './works.ts';
 
-interface Offer {
-  nWineId: number;
-  nType: number;
-  nStatus: number;
-  nTime: number;
-  won?: boolean;
-}
-const onSale = (): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? 0 : 2, nTime: now() - 900 * i }));
+const onSale = (): Guest[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? 0 : 2, nTime: now() - 900 * i }));
 
 /** All that a lord can buy or catch: god horses come in other ways. */
 export const commonHorses = rules.horse_condition.filter(({ nID }) => nID < C.GODHORSE_PIXIU);
 
 /** Six horses, all but the noblest: the higher a lord's markets, the dearer. */
-function brought(player: Player, nStatus: number): Offer[] {
+function brought(player: Player, nStatus: number): Guest[] {
   const market = Math.max(1, ...citiesOf(player).map(({ id }) => levelOf(player, id, C.BUILDING_HORSEMARKET)));
   const fit = commonHorses.filter(({ nMoney }) => nMoney <= CHEAP + DEARER * market);
   return shuffled(fit).slice(0, 6).map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus, nTime: now() }));

@@ -6,15 +6,7 @@ import { perPlayer, type Player } from '../world/player.ts';
 import { earn } from './economy.ts';
 import { find, nextId } from './estate.ts';
 import { suppliesOf } from './loyalty.ts';
-import { Offers, replace } from './offers.ts';
-
-interface Offer {
-  nWineId: number;
-  nType: number;
-  nStatus: number;
-  nTime: number;
-  won?: boolean;
-}
+import { Offers, replace, type Guest } from './offers.ts';
 
 /** Whom a young city can pay, and whom every lord would like to have. */
 const [common, famous] = [(price: number) => price <= 100000, (price: number) => price > 200000].map((fits) => rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && fits(nMoney)));
@@ -25,7 +17,7 @@ const firstGuests = ['刘表', '董白', '袁术', '糜竺', '大乔', '诸葛�
 const drawn = (from: typeof common, count: number) => shuffled(from).slice(0, count);
 
 /** At the tables: six who pass by, and two captives. */
-const seated = (all: typeof common): Offer[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? 0 : 2, nTime: now() - 600 * i }));
+const seated = (all: typeof common): Guest[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? 0 : 2, nTime: now() - 600 * i }));
 export const offersOf = perPlayer(() => new Offers(() => seated(drawn(common, 8))), () => new Offers(() => seated(drawn(common, 8)), seated(firstGuests)));
 
 /** Eight others come at once. Who sends a card finds famous ones among them. */

@@ -101,6 +101,12 @@ test('every attribute, skill and joint attack helps who has it, and the better o
   expect(lead(knows(23, 28))).toBe(lead(knows(28)));
 });
 
+/** What one army does to another like it, of so many men that none falls. */
+function deal(blow: (field: Field, army: Army) => unknown, practice = '0'): number {
+  const [army, foe] = ([1, -1] as const).map((dir): Army => ({ ...newGeneral(0, 1, 0, 30, 5), dir, nArmType: 2, nArmsNum: 1e5, soldiers: 1e5, frozen: 0, practice }));
+  return Number(blow(new Field([army, foe], () => 0.1), army));
+}
+
 test('what a general has practised to resist strikes him half as hard', () => {
   // What magic takes is told below 0, unlike what skills add to an army.
   const blows: [skill: number, blow: (field: Field, army: Army) => unknown][] = [
@@ -109,11 +115,13 @@ test('what a general has practised to resist strikes him half as hard', () => {
     [70, (field, army) => strikeTogether(field, army, 1)[3][0][1]], [80, (field, army) => strikeTogether(field, army, 2)[3][0][1]],
   ];
   const shares = blows.map(([skill, blow]) => {
-    const [novice, master] = [skill - 1, skill].map((level) => {
-      const [army, foe] = ([1, -1] as const).map((dir): Army => ({ ...newGeneral(0, 1, 0, 30, 5), dir, nArmType: 2, nArmsNum: 1e5, soldiers: 1e5, frozen: 0, practice: `${level}1` }));
-      return Number(blow(new Field([army, foe], () => 0.1), army));
-    });
+    const [novice, master] = [skill - 1, skill].map((level) => deal(blow, `${level}1`));
     return novice > 0 && Math.round((100 * master) / novice);
   });
   expect(shares).toEqual(blows.map(() => 50));
+});
+
+test('whoever has awoken gives up none of his skill for it', () => {
+  const [plain, skilled] = [[], [53]].map((skills) => deal((field, army) => strikeTogether(field, { ...army, skills }, 7)[3][0][1]));
+  expect(skilled).toBeGreaterThan(3 * plain);
 });

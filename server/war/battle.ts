@@ -108,8 +108,8 @@ function act(field: Field, army: Army, { guardians = [], unison = { level: 0, mi
   if (beasts.length) return beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));
   const joints: [kind: Joint, share: number, might?: number][] = [];
   if (hasFriends && unison.level) joints.push([practised ? 4 : 1, JOINT + unison.level / 100, unison.might]);
-  if (army.nAwakenLevel) joints.push([7, JOINT]);
   if (guardians.includes(1)) joints.push([practised ? 5 : 3, JOINT]);
+  if (army.nAwakenLevel) joints.push([7, JOINT]);
   if (hasFriends && guardians.includes(2)) joints.push([2, JOINT]);
   // Each kind has turns of its own, so that a new one takes none from those that he knew before.
   let turns = 1;

@@ -99,11 +99,13 @@ const USUAL = { skills: 45, beasts: 12 } as const;
 export const able = (army: Army, kind: keyof typeof USUAL, luck: number): number[] =>
   (army[kind] ?? []).filter((type) => 100 * luck < (army.chances?.[kind].get(type) ?? USUAL[kind]));
 
+/** The skill that an army uses this time, if any. */
+const skillOf = (field: Field, army: Army): number => field.pick(able(army, 'skills', field.chance()).filter((each) => suits(each, army))) ?? 0;
+
 /** One army strikes another, with whatever skills, horses and answers there are. */
 export function strike(field: Field, a: Army): BoutText {
   const d = field.target(a);
-  const chosen = (army: Army): number => field.pick(able(army, 'skills', field.chance()).filter((each) => suits(each, army))) ?? 0;
-  const [skill, reply] = [chosen(a), chosen(d)];
+  const [skill, reply] = [skillOf(field, a), skillOf(field, d)];
   const extras: [number, number][] = [];
   const spread = (army: Army, used: number, foes: readonly Army[]): void => foes.forEach((foe) => extras.push([foe.nId, field.hurt(foe, field.harm(army, foe, 0.3 * (1 + attackOf(used))))]));
 
@@ -170,7 +172,9 @@ export function strikeTogether(field: Field, a: Army, kind: Joint, { legion = []
   const joining = kind === 6 || kind === 7 || isTiger ? [] : field.some(field.others(a), 3);
   const beside = field.some(field.foes(a).filter((foe) => foe !== d), 2);
   const afar = legion.map((general): Army => ({ ...general, dir: a.dir, soldiers: general.nArmsNum, frozen: 0 }));
-  const loss = field.hurt(d, [a, ...joining, ...afar].reduce((sum, army) => sum + field.harm(army, d, 0.8 * (1 + might / 100), RESISTED[kind]), 0));
+  // Who has awoken gives up none of his skill for it.
+  const rage = kind === 7 ? 1 + attackOf(skillOf(field, a)) : 1;
+  const loss = field.hurt(d, [a, ...joining, ...afar].reduce((sum, army) => sum + field.harm(army, d, 0.8 * rage * (1 + might / 100), RESISTED[kind]), 0));
   const extras = kind === 7 ? beside.map((foe) => [foe.nId, field.hurt(foe, field.harm(a, foe, 0.5))] as const) : [];
   const answer = isTiger || kind === 7 || !d.soldiers ? 0 : field.hurt(a, field.harm(d, a, 0.2));
   const prey = isTiger ? [d, ...beside] : [];

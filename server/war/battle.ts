@@ -111,7 +111,7 @@ function act(field: Field, army: Army, { guardians = [], unison = { level: 0, mi
   if (guardians.includes(1)) joints.push([practised ? 5 : 3, JOINT]);
   if (army.nAwakenLevel) joints.push([7, JOINT]);
   if (hasFriends && guardians.includes(2)) joints.push([2, JOINT]);
-  // Each kind has turns of its own, so that a new one takes none from those that he knew before.
+  // Each kind has turns of its own, so that a new one takes none from those that an army knows already.
   let turns = 1;
   const [kind, , might] = joints.find(([, share]) => luck > (turns -= share)) ?? [];
   return [kind ? strikeTogether(field, army, kind, { might }) : strike(field, army)];

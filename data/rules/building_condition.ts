@@ -84,7 +84,7 @@ export default [
   building(26, '丞相府', '能工巧匠云集，升级可加快建造速度。', 2, 17, { ...arena, usage: (level) => 3 * level }),
   building(27, '鸿胪寺', '加入和创建联盟的必备建筑。', 5, 11, { top: 20, cost: [800, 900, 700, 500], time: 240, people: 30, usage: (level) => level, after: [governor, 3] }),
   building(academy, '太学院', '研究各种科技，包括高级兵种。', 5, 61, { top: 40, cost: [400, 500, 300, 300], time: 150, people: 40, usage: (level) => 2 * level, after: [governor, 2] }),
-  building(29, '都督府', '增加君主可管辖城池的数量。', 5, 12, { top: 10, cost: [20000, 30000, 20000, 30000], time: 7200, people: 100, usage: (level) => level + 1, after: [governor, 10], item: 22 }),
+  building(29, '都督府', '增加君主可管辖城池的数量。', 5, 12, { top: 10, cost: [20000, 30000, 20000, 30000], time: 7200, people: 100, usage: (level) => level + 2, after: [governor, 10], item: 22 }),
   building(30, '医馆', '治疗伤兵的建筑，可提高士兵回复率。', 6, 58, { ...arena, usage: (level) => level }),
   building(31, '鲁班祠', '祭祀鲁班的地方，可增加木材产量。', 2, 17, shrine),
   building(32, '神农祠', '祭祀神农氏的地方，可增加粮食产量。', 1, 58, shrine),

@@ -10,11 +10,12 @@ import { newLord } from '../testing/lords';
 import { sortie } from '../war/sorties';
 import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
+import { now } from '../world/clock';
 import type { Player } from '../world/player';
 import { did } from './deeds';
 import { enrich, stockOf } from './economy';
 import { piecesOf } from './equipment';
-import { bag, generalsOf, give } from './estate';
+import { bag, effectsOf, generalsOf, give } from './estate';
 import { harnessOf } from './harness';
 import { horsesOf } from './horses';
 import { purseOf } from './purse';
@@ -34,6 +35,15 @@ test('a free draw is earned by the whole of its task, and there is one a day', (
   expect(draw()).toBe(-1);
   did(lord, 'match');
   expect([draw(), draw()]).toEqual([1, -1]);
+});
+
+test('the golden cards of a month and of a year bring two more free draws, that of a week none', () => {
+  const draws = [C.PROP_JINYUEKA, C.PROP_JINNIANKA, C.PROP_JINZHOUKA].map((card) => {
+    effectsOf(lord).clear();
+    effectsOf(lord).set(card, now() + 99);
+    return kingcity.NET_COMM_KINGCITY_BUILD_INFO(lord).nVipNum;
+  });
+  expect(draws).toEqual([2, 2, 0]);
 });
 
 test('three attribute stones become one, and one that is taken off is back in the bag', () => {

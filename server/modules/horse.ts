@@ -8,10 +8,9 @@ import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, stateOf, train
 import { isLocked } from '../lords/lock.ts';
 import { call, Offers, replace } from '../lords/offers.ts';
 import { loseHorse } from '../lords/partings.ts';
-import { levelOf } from '../lords/works.ts';
+import { highestOf } from '../lords/works.ts';
 import { join } from '../war/matches.ts';
 import { shuffled } from '../world/chance.ts';
-import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
@@ -25,7 +24,7 @@ const onSale = (): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWine
 
 /** Six horses, all but the noblest: the higher a lord's markets, the dearer. */
 function brought(player: Player, nStatus: number): Offer[] {
-  const market = Math.max(1, ...citiesOf(player).map(({ id }) => levelOf(player, id, ConstantGlobal.BUILDING_HORSEMARKET)));
+  const market = Math.max(1, highestOf(player, ConstantGlobal.BUILDING_HORSEMARKET));
   const fit = rules.horse_condition.filter(({ nID, nMoney }) => nID < GOD_HORSES && nMoney <= CHEAP + DEARER * market);
   return shuffled(fit).slice(0, 6).map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus, nTime: now() }));
 }

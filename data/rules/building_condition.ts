@@ -8,6 +8,8 @@ const house = 17;
 const academy = 28;
 /** What a city holds without a warehouse. */
 const room = Global.city.nMaxRice;
+/** The best warehouse holds a little more: no level asks for what nobody can save up. */
+const dearest = 190_000_000;
 
 interface Plan {
   top: number;
@@ -29,12 +31,13 @@ function building(nType: number, strName: string, strIntro: string, resident: nu
   const [rice, wood, iron, gold] = plan.cost;
   const arrRule = levels(plan.top, (level): BuildingLevel => {
     const growth = 1.16 ** (level - 1) * level;
+    const cost = (first: number) => Math.min(round(first * growth), dearest);
     return {
       nLevel: level,
-      nRice: round(rice * growth),
-      nWood: round(wood * growth),
-      nIron: round(iron * growth),
-      nGold: round(gold * growth),
+      nRice: cost(rice),
+      nWood: cost(wood),
+      nIron: cost(iron),
+      nGold: cost(gold),
       nPopulation: plan.people * level,
       nTime: timeFor(Math.min(plan.time * growth, 3 * days), level),
       nUsage: plan.usage(level),
@@ -76,7 +79,7 @@ export default [
   building(18, '酒馆', '在此可招募在野武将，等级越高，来的武将越出色。', 6, 47, { top: 20, cost: [300, 360, 200, 100], time: 90, people: 40, usage: (level) => level, after: [governor, 1] }),
   building(19, '市场', '买卖粮食、木材和铁锭的地方，升级可提高出售价格。', 7, 25, { top: 20, cost: [260, 400, 160, 100], time: 90, people: 40, usage: (level) => 2 * level, after: [governor, 2] }),
   building(20, '商会', '促进商业贸易，升级可提高黄金税收。', 7, 10, { top: 30, cost: [300, 360, 240, 0], time: 100, people: 40, usage: (level) => 3 * level, after: [governor, 2] }),
-  building(21, '仓库', '存放资源的地方，升级可提高资源的存放数量。', 4, 25, { top: 40, cost: [160, 320, 240, 0], time: 60, people: 20, usage: (level) => room + round(60000 * level ** 2.2) }),
+  building(21, '仓库', '存放资源的地方，升级可提高资源的存放数量。', 4, 25, { top: 40, cost: [160, 320, 240, 0], time: 60, people: 20, usage: (level) => room + 10000 * Math.round(6 * level ** 2.2) }),
   building(22, '军营', '征召士兵的地方，南征北战必备。', 8, 37, { top: 30, cost: [360, 400, 420, 150], time: 120, people: 60, usage: (level) => 2 * level, after: [governor, 2] }),
   building(23, '驿站', '可邀请盟友在此驻军，协同防守。', 9, 90, { top: 20, cost: [600, 800, 600, 300], time: 200, people: 50, usage: (level) => Math.ceil(level / 2), after: [27, 1] }),
   building(24, '城防部', '加固守城时的防御。', 8, 0, { top: 40, cost: [300, 900, 1100, 200], time: 240, people: 0, usage: (level) => 3 * level, after: [governor, 4] }),

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { gems, materials } from '../../data/materials';
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import equip from '../modules/equip';
@@ -93,6 +94,11 @@ test('all that is worn out is repaired but what is away, in a place that awakeni
   const { arr = [] } = equip.NET_COMM_EQUIP_ALLREPAIR(lord, { city: home, assist: 0 });
   const ids = arr.map((piece) => piece.equip);
   expect([ids.includes(first.nId), [second, third, ...worn.filter(({ nTieGen }) => nTieGen === away.nId)].some(({ nId }) => ids.includes(nId)), hammers - bag(lord).get(C.PROP_XIULICHUI)!]).toEqual([true, false, arr.length]);
+});
+
+test('whatever can be blended is good for some piece of equipment', () => {
+  const used = rules.equip_merge.flatMap(({ nMat, nTreasure }) => [nMat, nTreasure]);
+  expect([...materials, gems].flatMap(([first, names]) => names.filter((_, i) => !used.includes(first + i)))).toEqual([]);
 });
 
 test('a workshop that lacks something makes nothing and takes nothing', () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stepsOf, type FightStep } from '../../src/modules/fight/steps';
-import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { newGeneral } from '../lords/estate';
 import { STATS } from '../lords/gear';
 import { fight, type Fighter, type Side } from './battle';

@@ -1,4 +1,4 @@
-import type { BattleText, BoutText, ResultText } from '../../src/modules/report/reportText.ts';
+import type { BattleText, BoutText, ResultText } from '../../src/modules/fight/reportText.ts';
 import type { General } from '../lords/estate.ts';
 import type { Stat } from '../lords/gear.ts';
 import { able, callBeast, Field, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';

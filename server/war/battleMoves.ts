@@ -1,6 +1,6 @@
 import { beasts } from '../../data/beasts.ts';
 import { rules } from '../../data/rules/index.ts';
-import type { BoutText } from '../../src/modules/report/reportText.ts';
+import type { BoutText } from '../../src/modules/fight/reportText.ts';
 import { find } from '../lords/estate.ts';
 import type { Fighter } from './battle.ts';
 import { isOf, type TROOPS } from './troops.ts';

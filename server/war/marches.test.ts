@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { treasures } from '../../data/treasures';
 import { stepsOf } from '../../src/modules/fight/steps';
-import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';

@@ -227,10 +227,10 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
   [C.CAMPAIGN_TYPE_TRANSPORT]: [2, '运输到'],
   [C.CAMPAIGN_TYPE_DISPATCH]: [3, '派遣到'],
   [C.CAMPAIGN_TYPE_SOLDIER]: [3, '调兵到'],
-  [C.CAMPAIGN_TYPE_GARRISON]: [3, '驻防'],
+  [C.CAMPAIGN_TYPE_GARRISON]: [3, '驻军'],
   [C.CAMPAIGN_TYPE_TUNTIAN]: [3, '屯田'],
-  [C.CAMPAIGN_TYPE_CREATCITY]: [5, '建城'],
-  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: [5, '建王城'],
+  [C.CAMPAIGN_TYPE_CREATCITY]: [5, '筑城'],
+  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: [5, '筑王城'],
 };
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';

@@ -1,5 +1,5 @@
-import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml.ts';
-import { battlesOf, type BattleText } from '../../src/modules/report/reportText.ts';
+import { formatToReport } from '../../src/modules/fight/narrative.ts';
+import { battlesOf, type BattleText } from '../../src/modules/fight/reportText.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { LangPack2, sentence } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
@@ -80,7 +80,7 @@ export const written = (kind: number, subject: string, text: string, way: Way): 
 function narrated(battle: BattleText): string {
   const [[attacker], , rounds, [, , , , , loot, , general, horse]] = battle;
   const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${escapeMarkup(attacker)}${sentence(key, name)}\n`]));
-  return FightingJson2Xml.formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');
+  return formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');
 }
 
 /** The report of battles, fought one after the other; `kind` names them. */

@@ -157,10 +157,13 @@ const stratagems = tab(3, [
   [121, '神兽灵丹', 15, '召唤兽升级和飞升时使用。'],
 ]);
 
+/** What a material or treasure is good for. The last of its row makes no better one. */
+const use = (kind: string, three: string, isBest: boolean): string => `装备合成${kind}，${isBest ? '与10级指南书制造装备时使用' : `${three}可合成更高级的${kind}`}。`;
+
 const crafting = tab(4, [
   [3, '鲁班图纸', 20, '合成指南书时使用。'],
-  ...materials.flatMap(([first, names]) => names.map((name, i): Item => [first + i, name, i ? 0 : 2, `装备合成材料，三份可合成更高级的材料。`])),
-  ...gems[1].map((name, i): Item => [gems[0] + i, name, i ? 0 : 5, '装备合成珍宝，三件可合成更高级的珍宝。']),
+  ...materials.flatMap(([first, names]) => names.map((name, i): Item => [first + i, name, i ? 0 : 2, use('材料', '三份', i === names.length - 1)])),
+  ...gems[1].map((name, i): Item => [gems[0] + i, name, i ? 0 : 5, use('珍宝', '三件', i === gems[1].length - 1)]),
   ...guides.flatMap(([first, name]) => Array.from({ length: 10 }, (_, i): Item => [first + i, `${name}${i + 1}`, i ? 0 : 10, `制造${i + 1}级${name.slice(0, 2)}的指南书。`])),
 ]);
 

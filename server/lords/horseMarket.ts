@@ -1,12 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { shuffled } from '../world/chance.ts';
-import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { nextId } from './estate.ts';
 import { Offers, replace, type Guest } from './offers.ts';
-import { levelOf } from './works.ts';
+import { highestOf } from './works.ts';
 
 const onSale = (): Guest[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? 0 : 2, nTime: now() - 900 * i }));
 
@@ -15,7 +14,7 @@ export const commonHorses = rules.horse_condition.filter(({ nID }) => nID < C.GO
 
 /** Six horses, all but the noblest: the higher a lord's markets, the dearer. */
 function brought(player: Player, nStatus: number): Guest[] {
-  const market = Math.max(1, ...citiesOf(player).map(({ id }) => levelOf(player, id, C.BUILDING_HORSEMARKET)));
+  const market = Math.max(1, highestOf(player, C.BUILDING_HORSEMARKET));
   const fit = commonHorses.filter(({ nMoney }) => nMoney <= CHEAP + DEARER * market);
   return shuffled(fit).slice(0, 6).map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus, nTime: now() }));
 }

@@ -133,10 +133,12 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
   expect(defender.map(({ id }) => id).sort()).toEqual(second.map(({ nId }) => nId).sort());
 });
 
-test('whoever has stood by the road for an hour still finds carts to rob', () => {
-  const free = (): number => escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).arr1.filter(({ nIsSelf, nRobedNum }) => !nIsSelf && nRobedNum < C.ESCORT_BE_ROB_MAX_TIMES).length;
+test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
+  const free = (): number => escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).arr1
+    .filter(({ nIsSelf, nRobedNum, nEndTime }) => !nIsSelf && nRobedNum < C.ESCORT_BE_ROB_MAX_TIMES && nEndTime > now()).length;
   free();
-  passTime(3600);
+  for (let i = 0; i < 12; i++) escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(newLord());
+  passTime(7200);
   expect(free()).toBeGreaterThan(3);
 });
 

@@ -129,13 +129,13 @@ test('a famous city that was won by a reserved place belongs to the alliance unt
   const [{ nID: level, nProp }] = rules.alliance_war_task.filter((city) => city.nProp._ === 8901).slice(-1);
   const { nID: great } = rules.alliance_war_task.find((city) => city.nProp._ === 8907)!;
   const gens = generalsOf(leader).filter(({ nCity, nPos, nState }) => nCity === citiesOf(leader)[0].id && nPos >= 0 && !nState).map(({ nId }) => nId);
-  const reserve = (goal = level): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: goal, gens, inspire: 0, secondCityId: 0 }).nResult;
+  const reserve = (goal = level, ids = gens): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: goal, gens: ids, inspire: 0, secondCityId: 0 }).nResult;
   const holder = (city = level): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === city).strUnion;
   const lobby = (): number => ask('NET_COMM_FORCELOBBYINFO', leader, { level: great, page: 1 }).result ?? 0;
   const told = (name: string) => heard.filter(([player, command]) => player === leader && command === name).map(([, , reply]) => reply);
   // The greatest are their masters' for the night alone.
   passTime(until(5));
-  expect([holder(great), reserve(great), reserve(), ask('NET_COMM_ORDER_USER_RECALL', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: great }).nResult]).toEqual(['魏武', 1, -5, 1]);
+  expect([holder(great), reserve(great, gens.slice(1)), reserve(level, gens.slice(0, 1)), ask('NET_COMM_ORDER_USER_RECALL', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: great }).nResult]).toEqual(['魏武', 1, -21, 1]);
   passTime(until(20));
   expect([holder(great), lobby()]).toEqual([undefined, 0]);
   for (const day of [1, 2]) {

@@ -99,10 +99,11 @@ test('whoever stays where the computer leads fights as long as he can win, and n
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
 });
 
-test('an alliance holds its city under any name, and its war is no plunder; none is left when it is gone', () => {
+test('who has gathered by day still wins a great city from its master; his alliance holds it under any name, and its war is no plunder', () => {
   const alliance = alliances.at(-1)!;
   for (const lord of [newLord(), newLord()]) join(alliance, lordOf(lord));
-  const { nID: level } = rules.alliance_war_task.find(({ nProp }) => nProp._ === 8901)!;
+  const { nID: level } = rules.alliance_war_task.find(({ nProp }) => nProp._ === 8907)!;
+  passTime(until(21) - 10);
   const holder = (): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === level).strUnion;
   // His friend has the lobby open.
   ask('NET_COMM_FORCELOBBYINFO', friend, { level, page: 1 });
@@ -121,7 +122,7 @@ test('an alliance holds its city under any name, and its war is no plunder; none
   alliance.name = '新盟';
   expect([holder(), ask('NET_COMM_FORCEENCOURAGE', friend, { level }).nArg1]).toEqual(['新盟', 1]);
   for (const member of alliance.members) part(alliance, member, '');
-  expect(holder()).toBeUndefined();
+  expect(holder()).toBe('魏武');
 });
 
 test('a famous city that was won by a reserved place belongs to the alliance until the next morning, and can be won again', () => {

@@ -158,7 +158,7 @@ const stratagems = tab(3, [
 ]);
 
 /** What a material or treasure is good for. The last of its row makes no better one. */
-const use = (kind: string, three: string, isBest: boolean): string => `装备合成${kind}，${isBest ? '与10级指南书制造装备时使用' : `${three}可合成更高级的${kind}`}。`;
+const use = (kind: string, three: string, isBest: boolean): string => `装备合成${kind}，${isBest ? '配合10级指南书制造装备' : `${three}可合成更高级的${kind}`}。`;
 
 const crafting = tab(4, [
   [3, '鲁班图纸', 20, '合成指南书时使用。'],

@@ -45,9 +45,9 @@ function stateOf(id: number): State {
   return state;
 }
 /** Whoever has won a city holds it until the next morning's battles; one that nobody has won is its master's for the night. An alliance that is no more holds nothing. */
-function holderOf(id: number): Alliance | undefined {
+function holderOf(id: number, isNight = !isDay()): Alliance | undefined {
   const { winner, master } = stateOf(id);
-  return [winner, isDay() ? undefined : master].find((alliance) => alliance && alliances.includes(alliance));
+  return [winner, isNight ? master : undefined].find((alliance) => alliance && alliances.includes(alliance));
 }
 
 const cityOf = (id: number): City | undefined => find(cities, 'nID', id);
@@ -105,7 +105,8 @@ function storm({ goal, guests, alliance }: Room): boolean {
 /** The team of a room begins. Below 0 it could not. */
 function challenge(room: Room): number {
   const { goal, guests } = room;
-  if (holderOf(goal)) return -19;
+  // Who has gathered by day may still fight.
+  if (holderOf(goal, false)) return -19;
   if (guests.length < cityOf(goal)!.nPlayerNum) return -10;
   const result = Number(storm(room));
   const players = playersIn(room).map((player) => ({ player, arr: idsOf(guestOf(room, player)) }));

@@ -94,7 +94,7 @@ test('every attribute, skill and joint attack helps who has it, and the better o
     [{}, calls(1), calls(36)].map((beast) => lead(beast)), [{}, often(20), often(60)].map((skills) => lead(skills)),
     [undefined, { level: 1, might: 0 }, { level: 20, might: 0 }, { level: 20, might: 70 }].map((unison) => lead({}, { unison })),
     ([[0, []], [1, []], [1, [2]], [1, [2, 1]]] as const).map(([nAwakenLevel, guardians]) => lead({ nAwakenLevel }, { unison: { level: 10, might: 0 }, guardians })),
-    [{}, knows(23)].map((skills) => lead(skills, {}, 3)), [0, 1].map((nHorse) => lead({ nHorse })),
+    [{}, knows(23)].map((skills) => lead(skills, {}, 3)), [0, 1, 901, 905].map((nHorse) => lead({ nHorse })),
   ];
   expect(growing.map((leads) => leads.toSorted((a, b) => a - b))).toEqual(growing);
   // Only riders know how to charge, and it costs nobody else his turn.
@@ -124,4 +124,9 @@ test('what a general has practised to resist strikes him half as hard', () => {
 test('whoever has awoken gives up none of his skill for it', () => {
   const [plain, skilled] = [[], [53]].map((skills) => deal((field, army) => strikeTogether(field, { ...army, skills }, 7)[3][0][1]));
   expect(skilled).toBeGreaterThan(3 * plain);
+});
+
+test('a god horse that finds nobody for its spell charges like any other', () => {
+  const [foot, plain, dragon] = [0, 1, 905].map((nHorse) => deal((field, army) => strike(field, { ...army, nHorse })[3][0][1]));
+  expect([plain > foot, dragon]).toEqual([true, plain]);
 });

@@ -22,7 +22,7 @@ const FIRE = [66, 67, 69, 70];
 const WIDE = [...ICE_SKILLS, ...FIRE];
 const SURE_DODGE = 1;
 const SURPRISE = 4;
-/** How much harder riders strike, whose horses know no magic. */
+/** How much harder riders strike, while their horses cast no magic. */
 const CHARGE = 1.1;
 
 const textOf = (skill: number): string => find(rules.skill_condition, 'nType', skill)?.strDesc ?? '';
@@ -122,13 +122,13 @@ export function strike(field: Field, a: Army): BoutText {
   const { nHorse = 0 } = a;
   const spell = spellOf(nHorse);
   const prey = spell && field.chance() < 0.3 ? field.foes(a).find((foe) => foe !== d && !beside.includes(foe)) : undefined;
-  const kicked = prey ? field.hurt(prey, field.harm(a, prey, 0.3, MAGIC[spell][1])) : 0;
+  const kicked = prey ? field.hurt(prey, field.harm(a, prey, ...MAGIC[spell])) : 0;
   if (kicked) extras.push([prey!.nId, kicked]);
 
   // Both strike at once: even who falls has struck back.
   const revenge = d.soldiers > 0 && skill !== SURPRISE && !d.frozen ? field.harm(d, a, 0.3) : 0;
   const dodges = skill !== 2 && field.chance() < dodgeOf(d, reply, a);
-  const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, ((1 + attackOf(skill)) * (nHorse && !spell ? CHARGE : 1)) / (1 + defenceOf(reply))));
+  const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, ((1 + attackOf(skill)) * (nHorse && !kicked ? CHARGE : 1)) / (1 + defenceOf(reply))));
   const replyParam = useSkill(d, reply, a);
   const answer = !revenge ? 0 : field.chance() < dodgeOf(a, skill, d) ? -1 : field.hurt(a, revenge);
   if (ICE_SKILLS.includes(skill)) for (const army of [d, ...beside]) army.frozen++;

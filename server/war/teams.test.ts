@@ -99,10 +99,11 @@ test('whoever stays where the computer leads fights as long as he can win, and n
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
 });
 
-test('an alliance holds its city under any name, and its war is no plunder; none is left when it is gone', () => {
+test('who has gathered by day still wins a great city from its master; his alliance holds it under any name, and its war is no plunder', () => {
   const alliance = alliances.at(-1)!;
   for (const lord of [newLord(), newLord()]) join(alliance, lordOf(lord));
-  const { nID: level } = rules.alliance_war_task.find(({ nProp }) => nProp._ === 8901)!;
+  const { nID: level } = rules.alliance_war_task.find(({ nProp }) => nProp._ === 8907)!;
+  passTime(until(21) - 10);
   const holder = (): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === level).strUnion;
   // His friend has the lobby open.
   ask('NET_COMM_FORCELOBBYINFO', friend, { level, page: 1 });
@@ -121,7 +122,7 @@ test('an alliance holds its city under any name, and its war is no plunder; none
   alliance.name = '新盟';
   expect([holder(), ask('NET_COMM_FORCEENCOURAGE', friend, { level }).nArg1]).toEqual(['新盟', 1]);
   for (const member of alliance.members) part(alliance, member, '');
-  expect(holder()).toBeUndefined();
+  expect(holder()).toBe('魏武');
 });
 
 test('a famous city that was won by a reserved place belongs to the alliance until the next morning, and can be won again', () => {
@@ -129,13 +130,13 @@ test('a famous city that was won by a reserved place belongs to the alliance unt
   const [{ nID: level, nProp }] = rules.alliance_war_task.filter((city) => city.nProp._ === 8901).slice(-1);
   const { nID: great } = rules.alliance_war_task.find((city) => city.nProp._ === 8907)!;
   const gens = generalsOf(leader).filter(({ nCity, nPos, nState }) => nCity === citiesOf(leader)[0].id && nPos >= 0 && !nState).map(({ nId }) => nId);
-  const reserve = (goal = level): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: goal, gens, inspire: 0, secondCityId: 0 }).nResult;
+  const reserve = (goal = level, ids = gens): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: goal, gens: ids, inspire: 0, secondCityId: 0 }).nResult;
   const holder = (city = level): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === city).strUnion;
   const lobby = (): number => ask('NET_COMM_FORCELOBBYINFO', leader, { level: great, page: 1 }).result ?? 0;
   const told = (name: string) => heard.filter(([player, command]) => player === leader && command === name).map(([, , reply]) => reply);
   // The greatest are their masters' for the night alone.
   passTime(until(5));
-  expect([holder(great), reserve(great), reserve(), ask('NET_COMM_ORDER_USER_RECALL', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: great }).nResult]).toEqual(['魏武', 1, -5, 1]);
+  expect([holder(great), reserve(great, gens.slice(1)), reserve(level, gens.slice(0, 1)), ask('NET_COMM_ORDER_USER_RECALL', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: great }).nResult]).toEqual(['魏武', 1, -21, 1]);
   passTime(until(20));
   expect([holder(great), lobby()]).toEqual([undefined, 0]);
   for (const day of [1, 2]) {

@@ -191,8 +191,10 @@ test('a research that both his devices ask to end ends once, on both', async () 
   science.end = now() + 900;
   passTime(300);
   await pages[0].ask('NET_COMM_SCIENCECANCEL', { nType });
-  await pages[1].ask('NET_COMM_CITYINFO', {});
-  expect(pages[1].heard).toContain('NET_COMM_SCIENCECANCEL');
+  // So does what he spends: the page on which he buys reckons by itself.
+  await pages[0].ask('NET_COMM_SHOPBUYPROP', { type: C.PROP_FEIXINGQI, num: 1, paytype: 1 });
+  for (const page of pages) await page.ask('NET_COMM_CITYINFO', {});
+  expect(pages.map(({ heard }) => heard.filter((name) => /CANCEL|MONEY/.test(name)))).toEqual([[], ['NET_COMM_SCIENCECANCEL', 'NET_COMM_MONEYINFO']]);
 });
 
 test('what he begins on one device runs on the other, and recruits who wait behind others come in their turn', async () => {

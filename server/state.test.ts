@@ -64,7 +64,7 @@ import { enrich } from './lords/economy';
 import { piecesOf } from './lords/equipment';
 import { find, generalsOf, left, nextId, trainingOf } from './lords/estate';
 import { harnessOf } from './lords/harness';
-import { practiceOf } from './lords/practice';
+import { BREAK, LIGHTNING, practiceOf } from './lords/practice';
 import { addSoul } from './lords/souls';
 import { strengthOf } from './lords/strength';
 import { buildingsOf, sciencesOf } from './lords/works';
@@ -468,6 +468,7 @@ test('whatever he does, on this device or on another one, his next login shows t
       enrich(lord);
       for (const { nType } of generalsOf(lord)) addSoul(lord, nType, 1000);
       for (const { id } of citiesOf(lord)) for (const { nType } of rules.arms) moveSoldiers(lord, id, nType, 10_000);
+      [LIGHTNING, BREAK, BREAK, BREAK].forEach((nStatus, at) => Object.assign(practiceOf(lord)[2 + at], { nLevel: 10, nStatus, end: 0 }));
       for (const gear of [...piecesOf(lord), ...harnessOf(lord)]) gear.nEnduring = Math.min(gear.nEnduring, below(4));
       await comeBack();
     }

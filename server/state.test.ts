@@ -69,6 +69,7 @@ import { addSoul } from './lords/souls';
 import { strengthOf } from './lords/strength';
 import { buildingsOf, sciencesOf } from './lords/works';
 import { startServer } from './main';
+import adjutant from './modules/adjutant';
 import { deedsOf } from './testing/deeds';
 import { inTime } from './testing/inTime';
 import { Visitor } from './testing/visitor';
@@ -368,6 +369,10 @@ test('a general fights as strong as every window says', async () => {
   Object.assign(main, { king: 3 });
   hand(seats[0], lord, main.id);
   seats[0].kind = 1;
+  // One whose meridians are open serves from the other city.
+  const [adviser, chief] = generalsOf(lord).filter(({ nCity, nLevel, nState, nAdjutant, nHasAdjutant }) => nCity === main.id && nLevel > 30 && !nState && nAdjutant & 4 && !nHasAdjutant);
+  Object.assign(adviser, { nCity: citiesOf(lord)[1].id, nPos: -9 });
+  expect(adjutant.NET_COMM_ADJUTANT_ADORN(lord, { city: main.id, tieGen: chief.nId, assistCity: adviser.nCity, assistId: adviser.nId, addType: 4 })).toMatchObject({ genId: chief.nId });
   // Twelve stand in the formation, and the strongest has learnt to overbear.
   generalsOf(lord).filter(({ nCity }) => nCity === main.id).forEach((general, i) => (general.nPos = i < 12 ? i : 11 - i));
   practiceOf(lord)[1].nLevel = 11;

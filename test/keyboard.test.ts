@@ -42,7 +42,9 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   await player.tap('ShopBuyWnd._propNum');
   await player.page.keyboard.type('5');
   await player.page.keyboard.press('Enter');
-  expect(await player.find('ShopBuyWnd._propNum').inputValue()).toBe('5');
+  await player.tap('ShopBuyWnd._propNum');
+  await player.page.keyboard.type('7');
+  expect([await player.find('ShopBuyWnd._propNum').inputValue(), await player.told()]).toEqual(['7', []]);
   expect(player.errors).toEqual([]);
 });
 

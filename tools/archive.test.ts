@@ -3,6 +3,7 @@ import { strFromU8, unzipSync } from 'fflate';
 import { expect, test } from 'vitest';
 import { rules } from '../data/rules/index.ts';
 import { WordFilter } from '../src/core/utils/WordFilter.ts';
+import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { GlobalConfig } from '../src/rules/GlobalConfig.ts';
 import { buildArchive, findFaults } from './archive.ts';
 
@@ -46,7 +47,9 @@ test('the shipped settings and word lists', () => {
   expect(numbers.every(Number.isInteger)).toBe(true);
   for (const contest of ['competeProp', 'crossProp']) {
     expect(Object.keys(setting(contest) as object)).toEqual(['1', '2', '4', '8', '16', '32']);
-    expect(Object.values(setting(contest) as object).every((type) => rules.prop.some((item) => item.nType === type))).toBe(true);
+    const prizes = Object.values(setting(contest) as object).map((type) => rules.prop.find((item) => item.nType === type)!);
+    expect(prizes.filter(({ nSubKind }) => nSubKind === ConstantGlobal.SubKind_GiftBagProp)).toEqual([]);
+    expect(prizes.toSorted((a, b) => b.nPrice - a.nPrice)).toEqual(prizes);
   }
   expect(Object.keys(setting('battleLevelToImage') as object)).toEqual(rules.battle_task.filter((task) => task.nLevel > 0).map((task) => `${task.nLevel}`));
   expect(Object.keys(setting('forcePropToImage') as object)).toEqual(expect.arrayContaining(rules.alliance_war_task.map((task) => `${task.nProp._}`)));

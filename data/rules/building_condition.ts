@@ -8,6 +8,8 @@ const house = 17;
 const academy = 28;
 /** What a city holds without a warehouse. */
 const room = Global.city.nMaxRice;
+/** The best warehouse holds a little more: no level asks for what nobody can save up. */
+const dearest = 190_000_000;
 
 interface Plan {
   top: number;
@@ -29,12 +31,13 @@ function building(nType: number, strName: string, strIntro: string, resident: nu
   const [rice, wood, iron, gold] = plan.cost;
   const arrRule = levels(plan.top, (level): BuildingLevel => {
     const growth = 1.16 ** (level - 1) * level;
+    const cost = (first: number) => Math.min(round(first * growth), dearest);
     return {
       nLevel: level,
-      nRice: round(rice * growth),
-      nWood: round(wood * growth),
-      nIron: round(iron * growth),
-      nGold: round(gold * growth),
+      nRice: cost(rice),
+      nWood: cost(wood),
+      nIron: cost(iron),
+      nGold: cost(gold),
       nPopulation: plan.people * level,
       nTime: timeFor(Math.min(plan.time * growth, 3 * days), level),
       nUsage: plan.usage(level),
@@ -73,10 +76,10 @@ export default [
   building(3, '采集所', '派遣工人到农田、林场和铁矿采集资源。', 1, 25, { top: 20, cost: [300, 400, 200, 100], time: 120, people: 20, usage: (level) => level }),
   building(governor, '太守府', '城池的中枢，升级可加快建筑速度，增加建筑序列。', 5, 9, { top: 50, cost: [120, 200, 150, 50], time: 60, people: 30, usage: (level) => 2 * level, item: 22 }),
   building(house, '民居', '百姓居住之所，升级可增加城内人口。', 4, 0, { top: 30, cost: [100, 160, 60, 0], time: 45, people: 0, usage: (level) => round(130 * level ** 1.72) }, 1),
-  building(18, '酒馆', '在野武将出没之地，可在此招募武将。', 6, 47, { top: 20, cost: [300, 360, 200, 100], time: 90, people: 40, usage: (level) => level, after: [governor, 1] }),
+  building(18, '酒馆', '在此可招募在野武将，等级越高，来的武将越出色。', 6, 47, { top: 20, cost: [300, 360, 200, 100], time: 90, people: 40, usage: (level) => level, after: [governor, 1] }),
   building(19, '市场', '买卖粮食、木材和铁锭的地方，升级可提高出售价格。', 7, 25, { top: 20, cost: [260, 400, 160, 100], time: 90, people: 40, usage: (level) => 2 * level, after: [governor, 2] }),
   building(20, '商会', '促进商业贸易，升级可提高黄金税收。', 7, 10, { top: 30, cost: [300, 360, 240, 0], time: 100, people: 40, usage: (level) => 3 * level, after: [governor, 2] }),
-  building(21, '仓库', '存放资源的地方，升级可提高资源的存放数量。', 4, 25, { top: 40, cost: [160, 320, 240, 0], time: 60, people: 20, usage: (level) => room + round(60000 * level ** 2.2) }),
+  building(21, '仓库', '存放资源的地方，升级可提高资源的存放数量。', 4, 25, { top: 40, cost: [160, 320, 240, 0], time: 60, people: 20, usage: (level) => room + 10000 * Math.round(6 * level ** 2.2) }),
   building(22, '军营', '征召士兵的地方，南征北战必备。', 8, 37, { top: 30, cost: [360, 400, 420, 150], time: 120, people: 60, usage: (level) => 2 * level, after: [governor, 2] }),
   building(23, '驿站', '可邀请盟友在此驻军，协同防守。', 9, 90, { top: 20, cost: [600, 800, 600, 300], time: 200, people: 50, usage: (level) => Math.ceil(level / 2), after: [27, 1] }),
   building(24, '城防部', '加固守城时的防御。', 8, 0, { top: 40, cost: [300, 900, 1100, 200], time: 240, people: 0, usage: (level) => 3 * level, after: [governor, 4] }),
@@ -84,7 +87,7 @@ export default [
   building(26, '丞相府', '能工巧匠云集，升级可加快建造速度。', 2, 17, { ...arena, usage: (level) => 3 * level }),
   building(27, '鸿胪寺', '加入和创建联盟的必备建筑。', 5, 11, { top: 20, cost: [800, 900, 700, 500], time: 240, people: 30, usage: (level) => level, after: [governor, 3] }),
   building(academy, '太学院', '研究各种科技，包括高级兵种。', 5, 61, { top: 40, cost: [400, 500, 300, 300], time: 150, people: 40, usage: (level) => 2 * level, after: [governor, 2] }),
-  building(29, '都督府', '增加君主可管辖城池的数量。', 5, 12, { top: 10, cost: [20000, 30000, 20000, 30000], time: 7200, people: 100, usage: (level) => level + 1, after: [governor, 10], item: 22 }),
+  building(29, '都督府', '增加君主可管辖城池的数量。', 5, 12, { top: 10, cost: [20000, 30000, 20000, 30000], time: 7200, people: 100, usage: (level) => level + 2, after: [governor, 10], item: 22 }),
   building(30, '医馆', '治疗伤兵的建筑，可提高士兵回复率。', 6, 58, { ...arena, usage: (level) => level }),
   building(31, '鲁班祠', '祭祀鲁班的地方，可增加木材产量。', 2, 17, shrine),
   building(32, '神农祠', '祭祀神农氏的地方，可增加粮食产量。', 1, 58, shrine),
@@ -105,7 +108,7 @@ export default [
   building(47, '藏书阁', '可将指南书合成为更高级的指南书。', 5, 61, workshop(3)),
   building(48, '马市', '在此可购买坐骑，等级越高，出现的坐骑资质越好。', 10, 7, { top: 20, cost: [900, 700, 500, 500], time: 180, people: 40, usage: (level) => level, after: [governor, 3] }),
   building(49, '炼化炉', '武将装备炼化之地，装备炼化可极大提高属性。', 3, 30, workshop(1)),
-  building(50, '精武堂', '武将学习武将技的地方。', 8, 57, { top: 20, cost: [900, 900, 900, 700], time: 200, people: 40, usage: (level) => level, after: [governor, 4] }),
+  building(50, '精武堂', '武将学习武将技的地方，等级越高，可选的技能越多。', 8, 57, { top: 20, cost: [900, 900, 900, 700], time: 200, people: 40, usage: (level) => level, after: [governor, 4] }),
   building(51, '调兵站', '负责城池之间调遣士兵的建筑。', 8, 93, { top: 10, cost: [900, 900, 1400, 400], time: 260, people: 40, usage: (level) => 1000 * level, after: [22, 5] }),
   building(52, '智慧泉', '可提高本城武将智力，增加闪避率。', 11, 8, shrine),
   building(53, '飞龙塔', '可提高本城武将敏捷，增加出手速度。', 11, 34, shrine),

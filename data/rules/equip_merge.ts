@@ -3,15 +3,16 @@ import { levels, round } from '../table.ts';
 
 export default guides.flatMap(([book, , nBuilding, material]) =>
   levels(10, (level) => {
-    const grade = Math.min(5, Math.floor((level - 1) / 2));
+    // The best takes the finest of everything. Three of a kind make one of those, so it takes a third as many.
+    const [grade, share] = level === 10 ? [5, 3] : [Math.floor((level - 1) / 2), 1];
     return {
       nBook: book + level - 1,
       nBuilding,
       nBNum: 1,
       nMat: material + grade,
-      nMNum: 2 + level,
+      nMNum: (2 + level) / share,
       nTreasure: gems[0] + grade,
-      nTNum: 1 + Math.floor(level / 2),
+      nTNum: (1 + Math.floor(level / 2)) / share,
       nGold: round(10000 * level ** 2.2),
     };
   }),

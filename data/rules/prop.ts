@@ -121,9 +121,9 @@ const speedUps = tab(2, [
 ]);
 
 const stratagems = tab(3, [
-  [37, '小免战', 15, '8小时内，其他玩家不能攻打您。', hours(8)],
-  [1, '免战牌', 40, '24小时内，其他玩家不能攻打您。', hours(24)],
-  [214, '分城免战', 20, '24小时内，其他玩家不能攻打您的分城。', hours(24)],
+  [37, '小免战', 15, '8小时内，其他玩家不能攻打您，您也不能发动战争。', hours(8)],
+  [1, '免战牌', 40, '24小时内，其他玩家不能攻打您，您也不能发动战争。', hours(24)],
+  [214, '分城免战', 20, '24小时内，其他玩家不能攻打您的分城，分城也不能发动战争。', hours(24)],
   [118, '尚方宝剑', 100, '24小时内，您与其他玩家不能互相攻打。', hours(24)],
   [215, '分城无敌', 50, '24小时内，您的分城与其他玩家不能互相攻打。', hours(24)],
   [55, '免除令', 10, '解除免战或尚方宝剑状态。'],
@@ -157,10 +157,13 @@ const stratagems = tab(3, [
   [121, '神兽灵丹', 15, '召唤兽升级和飞升时使用。'],
 ]);
 
+/** What a material or treasure is good for. The last of its row makes no better one. */
+const use = (kind: string, three: string, isBest: boolean): string => `装备合成${kind}，${isBest ? '与10级指南书制造装备时使用' : `${three}可合成更高级的${kind}`}。`;
+
 const crafting = tab(4, [
   [3, '鲁班图纸', 20, '合成指南书时使用。'],
-  ...materials.flatMap(([first, names]) => names.map((name, i): Item => [first + i, name, i ? 0 : 2, `装备合成材料，三份可合成更高级的材料。`])),
-  ...gems[1].map((name, i): Item => [gems[0] + i, name, i ? 0 : 5, '装备合成珍宝，三件可合成更高级的珍宝。']),
+  ...materials.flatMap(([first, names]) => names.map((name, i): Item => [first + i, name, i ? 0 : 2, use('材料', '三份', i === names.length - 1)])),
+  ...gems[1].map((name, i): Item => [gems[0] + i, name, i ? 0 : 5, use('珍宝', '三件', i === gems[1].length - 1)]),
   ...guides.flatMap(([first, name]) => Array.from({ length: 10 }, (_, i): Item => [first + i, `${name}${i + 1}`, i ? 0 : 10, `制造${i + 1}级${name.slice(0, 2)}的指南书。`])),
 ]);
 

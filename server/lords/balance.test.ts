@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { rules } from '../../data/rules';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import type { Costs } from '../../src/rules/records';
 import { grow, newLord } from '../testing/lords';
 import { fight } from '../war/battle';
@@ -51,4 +52,11 @@ test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more o
   const works = buildingsOf(player, id).slice(0, 12).map(({ type, level }) => find(rules.building_condition, 'nType', type)!.arrRule[level] ?? {});
   const costs = total([...soldiers, ...training, ...works]);
   expect(income.map((amount, i) => amount > costs[i] && amount < 11 * costs[i])).toEqual(GOODS.map(() => true));
+});
+
+test('each level of a store holds more, and the best one all that any building asks for', () => {
+  const rooms = find(rules.building_condition, 'nType', C.BUILDING_STORE)!.arrRule.map(({ nUsage }) => nUsage);
+  expect(rooms.filter((room, i) => room <= (rooms[i - 1] ?? 0))).toEqual([]);
+  const steps = rules.building_condition.flatMap(({ arrRule }) => arrRule);
+  expect(steps.filter((step) => GOODS.some((good) => step[good] > rooms.at(-1)!))).toEqual([]);
 });

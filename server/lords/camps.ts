@@ -15,7 +15,7 @@ interface Camp {
   jobs: Recruits[];
 }
 
-export const job = (type: number, num: number, speed = 1): Recruits => ({ id: nextId(), type, num, seconds: Math.floor((find(rules.arms, 'nType', type)!.nTime * num) / speed), end: 0 });
+export const job = (type: number, num: number, speed = 1): Recruits => ({ id: nextId(), type, num, seconds: Math.max(1, Math.floor((find(rules.arms, 'nType', type)!.nTime * num) / speed)), end: 0 });
 
 const camps = new WeakMap<City, Camp>();
 

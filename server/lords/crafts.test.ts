@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { gems, materials } from '../../data/materials';
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import equip from '../modules/equip';
@@ -10,11 +11,12 @@ import { newLord } from '../testing/lords';
 import { sortie } from '../war/sorties';
 import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
+import { now } from '../world/clock';
 import type { Player } from '../world/player';
 import { did } from './deeds';
 import { enrich, stockOf } from './economy';
 import { piecesOf } from './equipment';
-import { bag, generalsOf, give } from './estate';
+import { bag, effectsOf, generalsOf, give } from './estate';
 import { harnessOf } from './harness';
 import { horsesOf } from './horses';
 import { purseOf } from './purse';
@@ -34,6 +36,15 @@ test('a free draw is earned by the whole of its task, and there is one a day', (
   expect(draw()).toBe(-1);
   did(lord, 'match');
   expect([draw(), draw()]).toEqual([1, -1]);
+});
+
+test('the golden cards of a month and of a year bring two more free draws, that of a week none', () => {
+  const draws = [C.PROP_JINYUEKA, C.PROP_JINNIANKA, C.PROP_JINZHOUKA].map((card) => {
+    effectsOf(lord).clear();
+    effectsOf(lord).set(card, now() + 99);
+    return kingcity.NET_COMM_KINGCITY_BUILD_INFO(lord).nVipNum;
+  });
+  expect(draws).toEqual([2, 2, 0]);
 });
 
 test('three attribute stones become one, and one that is taken off is back in the bag', () => {
@@ -83,6 +94,11 @@ test('all that is worn out is repaired but what is away, in a place that awakeni
   const { arr = [] } = equip.NET_COMM_EQUIP_ALLREPAIR(lord, { city: home, assist: 0 });
   const ids = arr.map((piece) => piece.equip);
   expect([ids.includes(first.nId), [second, third, ...worn.filter(({ nTieGen }) => nTieGen === away.nId)].some(({ nId }) => ids.includes(nId)), hammers - bag(lord).get(C.PROP_XIULICHUI)!]).toEqual([true, false, arr.length]);
+});
+
+test('whatever can be blended is good for some piece of equipment', () => {
+  const used = rules.equip_merge.flatMap(({ nMat, nTreasure }) => [nMat, nTreasure]);
+  expect([...materials, gems].flatMap(([first, names]) => names.filter((_, i) => !used.includes(first + i)))).toEqual([]);
 });
 
 test('a workshop that lacks something makes nothing and takes nothing', () => {

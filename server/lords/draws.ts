@@ -66,9 +66,9 @@ class Draws {
 
   constructor(private readonly player: Player) {}
 
-  /** Who has a card for a month has two more, from the moment when he plays it. */
+  /** Who has a card for a month or a year has two more, from the moment when he plays it. */
   get cards(): number {
-    return isRunning(this.player, C.PROP_JINYUEKA) ? 2 - this.played : 0;
+    return [C.PROP_JINYUEKA, C.PROP_JINNIANKA].some((card) => isRunning(this.player, card)) ? 2 - this.played : 0;
   }
   playCard(): void {
     this.played++;

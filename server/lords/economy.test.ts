@@ -1,12 +1,14 @@
 import { expect, it, vi } from 'vitest';
 import { items } from '../../data/table';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import army from '../modules/army';
 import inside from '../modules/inside';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { earn, outputOf, owns, spend, stockOf, takeOrBuy } from './economy';
+import { campOf } from './camps';
+import { earn, GOODS, outputOf, owns, spend, stockOf, takeOrBuy } from './economy';
 import { bag } from './estate';
 import { loyaltyOf, please } from './loyalty';
 import { purseOf } from './purse';
@@ -77,6 +79,22 @@ it('lets two buildings change places', () => {
   bag(player).set(160, 1);
   expect(inside.NET_COMM_BUILDING_EXCHANGE(player, { city, nDBId: one.id, nPose: other.land }).nResult).toBe(1);
   expect([other.land, one.land]).toEqual(lands);
+});
+
+it('gives back what recruits have cost who are called off, and half of it for soldiers who are dismissed', () => {
+  const player = newLord();
+  const [{ id: city }] = citiesOf(player);
+  const [SPEARMEN, num] = [2, 100];
+  const stock = (): number[] => GOODS.map((good) => Math.round(stockOf(player, city)[good]));
+  buildingsOf(player, city).push({ id: 0, land: 98, type: C.BUILDING_CAMP, level: 2, done: 0 });
+  campOf(player, city).jobs.length = 0;
+  const before = stock();
+  const { nDBid: DBId = 0 } = army.NET_COMM_CAMPENLISTRWQUEST(player, { city, type: SPEARMEN, num });
+  expect(before.map((amount, i) => amount - stock()[i])).toEqual([3000, 2400, 1400, 200]);
+  expect([army.NET_COMM_CAMPCANCEL(player, { city, DBId }).nResult, stock(), army.NET_COMM_CAMPCANCEL(player, { city, DBId }).nResult]).toEqual([1, before, -1]);
+  campOf(player, city).free.set(SPEARMEN, num);
+  const dismiss = () => army.NET_COMM_CAMPDISMISS(player, { city, type: SPEARMEN, password: '' }).nResult;
+  expect([dismiss(), dismiss(), stock().map((amount, i) => amount - before[i])]).toEqual([1, 0, [1500, 1200, 700, 100]]);
 });
 
 it('is liked less and less where people have no work', () => {

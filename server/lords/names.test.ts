@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import type { CommandName, Heard } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
 import { cellAt } from '../../src/rules/cells';

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { rules } from '../../data/rules';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import firstcharge from '../modules/firstcharge';
 import general from '../modules/general';
 import horse from '../modules/horse';
@@ -11,7 +13,8 @@ import type { Player } from '../world/player';
 import { did } from './deeds';
 import { enrich, stockOf } from './economy';
 import { find, generalsOf } from './estate';
-import { offer } from './tavern';
+import { invite, offer, offersOf } from './tavern';
+import { buildingsOf } from './works';
 
 const [NOTICE, CARD, JUDGE] = [8, 133, 38];
 let lord: Player;
@@ -64,6 +67,31 @@ test('every fifty orders that a lord uses bring the skill house another skill', 
   };
   const first = after(0);
   expect([49, 1, 1, 49].map((orders) => after(orders) - first)).toEqual([0, 1, 1, 2]);
+});
+
+test('each level of the tavern draws dearer guests, until nobody stays away', () => {
+  const taverns = citiesOf(lord).map(({ id }) => find(buildingsOf(lord, id), 'type', C.BUILDING_BAR)!);
+  const people = rules.general_condition.filter(({ nLengend }) => !nLengend);
+  const met = (level: number, withFamous = false) => {
+    for (const tavern of taverns) tavern.level = level;
+    passTime(60);
+    for (let i = 0; i < 500; i++) invite(lord, withFamous);
+    return people.filter(({ nID }) => find(offersOf(lord).list, 'nType', nID));
+  };
+  expect([1, 2, 19, 20].map((level) => Math.max(...met(level).map(({ nMoney }) => nMoney)))).toEqual([100000, 110000, 190000, 200000]);
+  expect(met(20, true)).toEqual(people);
+});
+
+test('every fifth level of the skill house has one more skill on offer', () => {
+  const house = find(buildingsOf(lord, city), 'type', C.BUILDING_SKILLHOUSE)!;
+  const offered = (level = house.level): number => {
+    house.level = level;
+    return skill.NET_COMM_SKILLHOUSE_REFRESH(lord).arr.length;
+  };
+  expect([10, 14, 15, 20].map(offered)).toEqual([8, 8, 9, 10]);
+  passTime(60);
+  skill.NET_COMM_SKILLHOUSE_PROPREFRESH(lord, { city });
+  expect(offered()).toBe(10);
 });
 
 test('who has paid for a hero can take him in at once, poor as he is', () => {

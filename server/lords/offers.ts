@@ -14,6 +14,11 @@ interface Offer {
   won?: boolean;
 }
 
+/** Who sits in the tavern, or a horse on the market. */
+export interface Guest extends Offer {
+  nWineId: number;
+}
+
 /** So long does each kind wait for a lord. */
 const WAITS = [C.wine_refresh_time, C.prop_refresh_time, C.captive_refresh_time];
 /** Ten draws are ten calls within so many seconds. */

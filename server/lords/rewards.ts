@@ -12,10 +12,9 @@ const rewards = ([
 
 const earned = perPlayer(() => new Set<number>());
 
-/** The item that a gift earns, each only once; 0 for none. */
+/** The best item that a gift earns and its giver has not earned before; 0 for none. */
 export function rewardOf(player: Player, gold: number): number {
-  const item = rewards.find(({ least }) => gold >= least)?.item ?? 0;
-  if (earned(player).has(item)) return 0;
+  const item = rewards.find(({ least, item }) => gold >= least && !earned(player).has(item))?.item ?? 0;
   earned(player).add(item);
   return item;
 }

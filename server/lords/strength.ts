@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { FiveStats } from '../../src/models/FiveStats.ts';
 import { adjutantGift } from '../../src/rules/adjutants.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { BAQI_LEVEL, baqiGift, giftAfter, hasLearnt } from '../../src/rules/gifts.ts';
+import { baqiGift, giftAfter, hasLearnt, PRACTICE_SKILLS } from '../../src/rules/gifts.ts';
 import type { Player } from '../world/player.ts';
 import { gearGift } from './equipment.ts';
 import { armsMax, find, generalOf, generalsOf, left, type General } from './estate.ts';
@@ -55,7 +55,7 @@ function reckon(player: Player, general: General, aided = true): { all: FiveStat
   };
   aid(4);
   const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
-  if (hasLearnt(BAQI_LEVEL, nLevel, nStatus)) baqiGift(stats[4]).forEach((gift, i) => (stats[i] += gift));
+  if (hasLearnt(PRACTICE_SKILLS.baqi, nLevel, nStatus)) baqiGift(stats[4]).forEach((gift, i) => (stats[i] += gift));
   for (const attribute of [0, 1, 2, 3]) aid(attribute);
   return { all: stats, aids };
 }

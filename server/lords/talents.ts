@@ -1,5 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
-import type { BattleText } from '../../src/modules/report/reportText.ts';
+import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { coolDown } from '../../src/rules/coolDown.ts';
 import type { RuleItem } from '../../src/rules/records/index.ts';

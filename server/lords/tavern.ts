@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { shuffled } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -6,31 +7,28 @@ import { perPlayer, type Player } from '../world/player.ts';
 import { earn } from './economy.ts';
 import { find, nextId } from './estate.ts';
 import { suppliesOf } from './loyalty.ts';
-import { Offers, replace } from './offers.ts';
+import { Offers, replace, type Guest } from './offers.ts';
+import { highestOf } from './works.ts';
 
-interface Offer {
-  nWineId: number;
-  nType: number;
-  nStatus: number;
-  nTime: number;
-  won?: boolean;
-}
-
-/** Whom a young city can pay, and whom every lord would like to have. */
-const [common, famous] = [(price: number) => price <= 100000, (price: number) => price > 200000].map((fits) => rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && fits(nMoney)));
+const people = rules.general_condition.filter(({ nLengend }) => nLengend === 0);
+/** Whom a young city can pay, how much dearer are those whom each level of a tavern draws, and whom every lord would like to have. */
+const [CHEAP, DEARER, FAMOUS] = [100_000, 5_000, 200_000];
+const famous = people.filter(({ nMoney }) => nMoney > FAMOUS);
+const common = (player: Player) => people.filter(({ nMoney }) => nMoney <= CHEAP + DEARER * highestOf(player, C.BUILDING_BAR));
 
 /** Whom a lord meets who has just settled: those whom he can pay come first. */
-const firstGuests = ['刘表', '董白', '袁术', '糜竺', '大乔', '诸葛瑾', '管亥', '兀突骨'].map((name) => find(common, 'strName', name)!);
+const firstGuests = ['刘表', '董白', '袁术', '糜竺', '大乔', '诸葛瑾', '管亥', '兀突骨'].map((name) => find(people, 'strName', name)!);
 
-const drawn = (from: typeof common, count: number) => shuffled(from).slice(0, count);
+const drawn = (from: typeof people, count: number) => shuffled(from).slice(0, count);
 
 /** At the tables: six who pass by, and two captives. */
-const seated = (all: typeof common): Offer[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? 0 : 2, nTime: now() - 600 * i }));
-export const offersOf = perPlayer(() => new Offers(() => seated(drawn(common, 8))), () => new Offers(() => seated(drawn(common, 8)), seated(firstGuests)));
+const seated = (all: typeof people): Guest[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? 0 : 2, nTime: now() - 600 * i }));
+const passing = (player: Player) => () => seated(drawn(common(player), 8));
+export const offersOf = perPlayer((player) => new Offers(passing(player)), (player) => new Offers(passing(player), seated(firstGuests)));
 
 /** Eight others come at once. Who sends a card finds famous ones among them. */
 export function invite(player: Player, withFamous: boolean): void {
-  const guests = [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, withFamous ? 5 : 8)];
+  const guests = [...drawn(famous, withFamous ? 3 : 0), ...drawn(common(player), withFamous ? 5 : 8)];
   offersOf(player).list = replace(offersOf(player).list, guests.map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus: 1, nTime: now() })));
 }
 

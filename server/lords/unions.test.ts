@@ -8,8 +8,9 @@ import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
 import { enrich } from './economy';
-import { find } from './estate';
+import { find, nameOf } from './estate';
 import { lettersOf } from './letters';
+import { rewardOf } from './rewards';
 import { allianceNamed, allianceOf, apply, board, handOver, leaderOf, lordOf, memberOf } from './unions';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -83,6 +84,11 @@ test('who gives rises where the computer leads; what is complete is built', () =
   expect([leaderOf(host).player, give(1, 5).nResult, give(2, 5).nResult]).toEqual([cao, -3, -5]);
   vi.advanceTimersByTime(100 * 3600_000);
   expect([host.sciences[1].level, ask('NET_COMM_UNIONSCIENCEDONATELIST', cao, { type: 1 }).nGold]).toEqual([level + 1, 0]);
+});
+
+test('whoever gives much again earns the next best reward, until he has had each', () => {
+  const giver = newLord();
+  expect([5e6, 5e6, 5e6, 1e7, 1e5].map((gold) => nameOf(rewardOf(giver, gold)))).toEqual(['募兵令', '小神丹', '', '建筑草图', '']);
 });
 
 /** What somebody's open page was last told of the neighbours, without having asked. */

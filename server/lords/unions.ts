@@ -7,7 +7,7 @@ import { rivals } from '../world/rivals.ts';
 import { find, isOver, left, nextId } from './estate.ts';
 import { deliver } from './letters.ts';
 import { purseOf } from './purse.ts';
-import { levelOf } from './works.ts';
+import { highestOf } from './works.ts';
 
 /** A player, or a lord whom the computer plays. */
 export interface Lord {
@@ -82,7 +82,7 @@ export const reputeOf = ({ name, player }: Lord): number => (player ? purseOf(pl
 export const officeOf = (lord: Lord): number => rules.title.findLast(({ nRepute }) => nRepute <= reputeOf(lord))?.nLevel ?? 0;
 export const cityCount = ({ id, player }: Lord): number => (player ? citiesOf(player).length : 2 + (id % 7));
 /** How high the house stands in which a lord receives the envoys of alliances. */
-export const houseOf = ({ player }: Lord): number => (player ? Math.max(...citiesOf(player).map(({ id }) => levelOf(player, id, C.BUILDING_UNION))) : 10);
+export const houseOf = ({ player }: Lord): number => (player ? highestOf(player, C.BUILDING_UNION) : 10);
 
 function create(name: string, founder: Lord, more: Partial<Alliance> = {}): Alliance {
   const alliance: Alliance = {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
-import { cellId } from '../../src/rules/cells';
+import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { Buyer, ridden, saved, talentOf, worn } from '../testing/buyer';
 import { newLord } from '../testing/lords';
@@ -302,6 +302,18 @@ test.each([
   const running = [...effectsOf(b.lord)];
   expect(b.ask(name, { type: item }).nResult).toBe(nResult);
   expect([b.held, [...effectsOf(b.lord)]]).toEqual([held, running]);
+});
+
+test('a city\'s lasting costume shows again when one for thirty days is over', () => {
+  const b = new Buyer(C.PROP_OUSHICHENGBAO2);
+  const wear = (type: number): [result: number, picture: number] => {
+    const { nResult } = b.ask('NET_COMM_PROPUSE_SKIN', { type });
+    const [xPos, yPos] = cellAt(b.city);
+    return [nResult, b.ask('NET_COMM_MAPDATA', { xPos, yPos }).arrayCell.find((cell: { xPos: number; yPos: number }) => cell.xPos === xPos && cell.yPos === yPos).nFacade];
+  };
+  expect([wear(b.item), wear(C.PROP_GANGTIECHENG), wear(b.item)]).toEqual([[1, 1], [1, 8], [-2, 8]]);
+  passTime(30 * 86400);
+  expect(wear(b.item)).toEqual([-2, 1]);
 });
 
 test('a golden card returns gift money once on every day', () => {

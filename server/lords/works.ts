@@ -43,6 +43,9 @@ export function buildingsOf(player: Player, cityId: number): Building[] {
 export const levelOf = (player: Player, city: number, type: number): number =>
   Math.max(0, ...buildingsOf(player, city).filter((b) => b.type === type).map(({ level }) => level));
 
+/** The same in whichever of a lord's cities it is highest. */
+export const highestOf = (player: Player, type: number): number => Math.max(...citiesOf(player).map(({ id }) => levelOf(player, id, type)));
+
 /** What a building does by itself at its level. */
 export const usage = ({ type, level }: Building): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
 

@@ -3,11 +3,11 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { campOf, change, job, recruitsIn, release, replenish, troopsIn } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
-import { spend } from '../lords/economy.ts';
+import { earn, spend } from '../lords/economy.ts';
 import { dueIn, find, type General, generalOf, generalsOf, isOver, takeFor } from '../lords/estate.ts';
 import { hasten, running } from '../lords/jobs.ts';
 import { isLocked } from '../lords/lock.ts';
-import { please } from '../lords/loyalty.ts';
+import { please, tellSupplies } from '../lords/loyalty.ts';
 import { armsOf } from '../lords/strength.ts';
 import { levelOf, usageOf } from '../lords/works.ts';
 import type { Player } from '../world/player.ts';
@@ -15,6 +15,12 @@ import type { Player } from '../world/player.ts';
 /** Those of a city in the formation, or those in its rest house. */
 const group = (player: Player, city: number, resting: number): General[] =>
   generalsOf(player).filter(({ nCity, nPos, nState }) => nCity === city && nPos < 0 === resting > 0 && nState !== 2);
+
+/** Gives a city back what so many soldiers have cost it. */
+function repay(player: Player, city: number, type: number, num: number): void {
+  earn(player, find(rules.arms, 'nType', type) ?? {}, city, num);
+  tellSupplies(player, city);
+}
 
 export default {
   NET_COMM_ARMYINFO: (player, { city }) => ({ cityId: city, arr: troopsIn(player, city) }),
@@ -49,14 +55,19 @@ export default {
   },
   NET_COMM_CAMPCANCEL: (player, { city, DBId }) => {
     const camp = campOf(player, city);
-    if (!find(camp.jobs, 'id', DBId)) return { nCityId: city, nDBid: DBId, nResult: -1 };
-    camp.jobs = camp.jobs.filter((entry) => entry.id !== DBId);
+    const gone = find(camp.jobs, 'id', DBId);
+    if (!gone) return { nCityId: city, nDBid: DBId, nResult: -1 };
+    camp.jobs = camp.jobs.filter((entry) => entry !== gone);
     running(camp.jobs);
+    repay(player, city, gone.type, gone.num);
     return { nCityId: city, nDBid: DBId, nResult: 1 };
   },
   NET_COMM_CAMPDISMISS: (player, { city, type, password }) => {
-    const nResult = isLocked(player, 'bSoldierDismiss', password) ? -100 : Number(campOf(player, city).free.delete(type));
-    return { nCityId: city, nType: type, nResult };
+    if (isLocked(player, 'bSoldierDismiss', password)) return { nCityId: city, nType: type, nResult: -100 };
+    const { free } = campOf(player, city);
+    // One touch sends them all home, so half of their price comes back.
+    repay(player, city, type, (free.get(type) ?? 0) / 2);
+    return { nCityId: city, nType: type, nResult: Number(free.delete(type)) };
   },
 
   NET_COMM_SOLDIERDISTRIBUTE: (player, { city, id, type, num }) => {

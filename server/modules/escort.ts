@@ -120,14 +120,16 @@ function live(moment: number): void {
   carts = carts.filter(({ player, end }) => player || end > moment);
   for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, anyOf(robbers).name);
   if (!watchers.size) return;
-  if (carts.length < ON_THE_ROAD || (carts.length < CROWDED && moment % 40 === 0)) announce(sendRival());
+  // Those that have arrived and wait for their lord are in nobody's way.
+  const { length: crowd } = carts.filter(({ end }) => end > moment);
+  if (crowd < ON_THE_ROAD || (crowd < CROWDED && moment % 40 === 0)) announce(sendRival());
   if (moment % 12) return;
   const open = carts.filter((cart) => !cart.player && isOpen(cart, moment));
   const victim = anyOf(open);
   const robber = anyOf(robbers).name;
   if (!victim || robber === victim.owner) return;
   // They leave some to the players.
-  if (open.length > carts.length / 2 && Math.random() < 0.5) rob(victim, robber);
+  if (open.length > crowd / 2 && Math.random() < 0.5) rob(victim, robber);
   else tell(`${robber}打劫${victim.owner}的运输队，未能取胜`);
 }
 let lives = false;

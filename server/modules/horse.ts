@@ -3,34 +3,14 @@ import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
-import { find, generalOf, hurry, isOver, left, nextId, take, takeFor } from '../lords/estate.ts';
+import { find, generalOf, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
+import { marketOf, restock } from '../lords/horseMarket.ts';
 import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, stateOf, trainingTime } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
-import { call, Offers, replace } from '../lords/offers.ts';
+import { call } from '../lords/offers.ts';
 import { loseHorse } from '../lords/partings.ts';
-import { levelOf } from '../lords/works.ts';
 import { join } from '../war/matches.ts';
-import { shuffled } from '../world/chance.ts';
-import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
-
-interface Offer {
-  nWineId: number;
-  nType: number;
-  nStatus: number;
-  nTime: number;
-}
-const onSale = (): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? 0 : 2, nTime: now() - 900 * i }));
-
-/** Six horses, all but the noblest: the higher a lord's markets, the dearer. */
-function brought(player: Player, nStatus: number): Offer[] {
-  const market = Math.max(1, ...citiesOf(player).map(({ id }) => levelOf(player, id, ConstantGlobal.BUILDING_HORSEMARKET)));
-  const fit = rules.horse_condition.filter(({ nID, nMoney }) => nID < GOD_HORSES && nMoney <= CHEAP + DEARER * market);
-  return shuffled(fit).slice(0, 6).map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus, nTime: now() }));
-}
-const [GOD_HORSES, CHEAP, DEARER] = [900, 100_000, 200_000];
-const marketOf = perPlayer((player) => new Offers(() => brought(player, 0), onSale()));
 
 export default {
   NET_COMM_HORSEINFO: (player) => ({
@@ -52,7 +32,7 @@ export default {
   },
   NET_COMM_HORSEMARKET_PROPREFRESH: (player, { city }) => {
     const nResult = call(player, ConstantGlobal.PROP_BOLE, 50);
-    if (nResult === 1) marketOf(player).list = replace(marketOf(player).list, brought(player, 1));
+    if (nResult === 1) restock(player);
     return { nCityId: city, nPropId: ConstantGlobal.PROP_BOLE, nResult };
   },
 

@@ -105,10 +105,11 @@ export default {
   NET_COMM_PROPUSE_SKIN: (player, { city: id, type }) => {
     const city = find(citiesOf(player), 'id', id);
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
-    const worn = city?.costume?.number === number ? Math.max(city.costume.until, now()) : now();
-    if (city && worn === Infinity) return { nPropId: type, nResult: -2 };
+    const worn = city?.costume;
+    if (number && number === worn?.lasting) return { nPropId: type, nResult: -2 };
     if (!city || !number || !take(player, type)) return { nPropId: type, nResult: -1 };
-    city.costume = { number, until: type >= C.PROP_OUSHICHENGBAO2 ? Infinity : worn + MONTH };
+    const begin = worn?.number === number ? Math.max(worn.until, now()) : now();
+    city.costume = type >= C.PROP_OUSHICHENGBAO2 ? { number, until: Infinity, lasting: number } : { number, until: begin + MONTH, lasting: worn?.lasting ?? 0 };
     return { nPropId: type, nResult: 1 };
   },
   /** There must be somebody to call back. */

@@ -6,7 +6,6 @@ import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
-import { deliver } from '../lords/letters.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
 import { comeOut } from '../war/aftermath.ts';
@@ -122,8 +121,7 @@ export default {
     const isWon = [...field.enemies.values()].every(({ generals }) => !soldiersOf(generals));
     if (isWon) {
       did(player, `stage ${field.level}`);
-      const captive = ENEMIES[field.level - 1].startsWith('魔将') && seize(player, [DEMON]);
-      if (captive) deliver(player, { from: '酒馆', title: `俘虏${captive}`, text: `${captive}兵败被擒，现押在酒馆。支付黄金，即可将他收入麾下。`, city: -1 });
+      if (ENEMIES[field.level - 1].startsWith('魔将')) seize(player, [DEMON]);
     }
     if (isWon && field.level === state.open) state.open = Math.min(state.open + 1, STAGES);
     if (isWon || !nArms1) {

@@ -7,21 +7,24 @@ import { find, give, nextId } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call, replace } from '../lords/offers.ts';
 import { forget, itemOf, learn, raise, skillsIn, wake } from '../lords/talents.ts';
+import { highestOf } from '../lords/works.ts';
 import { shuffled } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 /** What the temple alone sells is not taught here. */
 const taught = rules.skill_condition.filter(({ nType }) => !C.GOD_SKILL_SUPER.includes(itemOf('skill', nType)));
-const offers = () => shuffled(taught).slice(0, 6).map(({ nType }, i) => ({ nId: nextId(), nType, nKind: Number(i < 2), nTime: now() }));
-const offersOf = perPlayer(() => ({ list: offers(), earned: 0 }));
+/** Every fifth level of the house has room for one more. */
+const roomOf = (player: Player): number => Math.floor(highestOf(player, C.BUILDING_SKILLHOUSE) / 5);
+const offers = (player: Player) => shuffled(taught).slice(0, 6 + roomOf(player)).map(({ nType }, i) => ({ nId: nextId(), nType, nKind: Number(i < 2), nTime: now() }));
+const offersOf = perPlayer((player) => ({ list: offers(player), earned: roomOf(player) }));
 
 /** So many used orders bring a skill that was not on offer. */
 const ORDERS = 50;
 
 function offered(player: Player) {
   const house = offersOf(player);
-  for (const due = Math.floor(timesOf(player, 'orders') / ORDERS); house.earned < due; house.earned++) {
+  for (const due = Math.floor(timesOf(player, 'orders') / ORDERS) + roomOf(player); house.earned < due; house.earned++) {
     const [other] = shuffled(taught.filter(({ nType }) => !find(house.list, 'nType', nType)));
     if (other) house.list.unshift({ nId: nextId(), nType: other.nType, nKind: 1, nTime: now() });
   }
@@ -54,7 +57,7 @@ export default {
   NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offered(player) }),
   NET_COMM_SKILLHOUSE_PROPREFRESH: (player, { city }) => {
     const nResult = call(player, C.PROP_TIANJI, 15);
-    if (nResult === 1) offersOf(player).list = replace(offersOf(player).list, offers());
+    if (nResult === 1) offersOf(player).list = replace(offersOf(player).list, offers(player));
     return { nCityId: city, nResult };
   },
   NET_COMM_SKILLHOUSE_BUY: (player, { city, id }) => {

@@ -35,8 +35,8 @@ const PACE = 5;
 
 /** The kind of reports that tell of contests. */
 const CONTEST = 8;
-/** Skills and beasts, which only the rope catches; but not what lords pay fortunes for. */
-const CATCHES = rules.prop.filter(({ nType, nSubKind, nHide }) => !nHide && (nSubKind === 3 || nSubKind === 16) && !C.TRADE_TREASURE_LIST.includes(nType)).map(({ nType }) => nType);
+/** Skills, equipment that is still to be identified, and beasts, which only the rope catches; but not what lords pay fortunes for. */
+const CATCHES = rules.prop.filter(({ nType, nSubKind, nHide }) => !nHide && [3, 5, 16].includes(nSubKind) && !C.TRADE_TREASURE_LIST.includes(nType)).map(({ nType }) => nType);
 
 interface Spoil {
   nDropType: number;

@@ -70,7 +70,7 @@ export default {
   },
   /** Those who are on a field or in a room already fight better from now on. */
   NET_COMM_USERINSPIRE: (player, { war, inspire }) => {
-    const army = onField(player) ?? stayOf(player)?.guest;
+    const army = war === ConstantGlobal.INSPIRE_FIELD ? onField(player) : stayOf(player)?.guest;
     if (!army || !inspire) return { nResult: army ? -86 : -1, warType: war };
     const generals = army.generals as readonly General[];
     const [{ nCity: city }] = generals;

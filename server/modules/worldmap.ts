@@ -58,7 +58,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
   if (city) {
     const { owner, name, costume } = city;
-    const nFacade = costume && costume.until > now() ? costume.number : 0;
+    const nFacade = costume && (costume.until > now() ? costume.number : costume.lasting);
     return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nState: protectionOf(owner), nSatrapLevel: 200, nMark: purseOf(owner).repute, nFacade, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
   }
   const place = placeAt(x, y);

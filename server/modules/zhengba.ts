@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import type { Answers } from '../answers.ts';
+import { did, timesOf } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
 import { find } from '../lords/estate.ts';
 import { allianceNamed, allianceOf, alliances, playersOf, type Alliance } from '../lords/unions.ts';
@@ -27,23 +28,26 @@ const HERALD = 2;
 /** The maps of treasure that cities give stand for their greatness, from 1 to 7. */
 const greatness = ({ nProp }: City): number => nProp._ - 8900;
 
-/** Who holds a city, and who has fought for it on which day. The great ones have their masters. */
+/** Who has won a city, and who has fought for it on which day. The great ones have their masters. */
 const states = new Map(cities.map((city, i): [number, State] => [city.nID, {
   master: allianceNamed(greatness(city) === 7 ? ['魏武', '益州', '江东'][i % 3] : greatness(city) === 6 ? '西凉' : ''), day: '', wars: new Set(),
 }]));
 interface State {
   readonly master?: Alliance;
-  holder?: Alliance;
+  winner?: Alliance;
   day: string;
   wars: Set<Alliance>;
 }
-/** Whoever has won a city holds it until the next morning's battles. An alliance that is no more holds nothing. */
 function stateOf(id: number): State {
   const state = states.get(id)!;
   const day = today(now() - OPENS * 3600);
-  if (state.day !== day) Object.assign(state, { day, holder: state.master, wars: new Set() });
-  if (state.holder && !alliances.includes(state.holder)) state.holder = undefined;
+  if (state.day !== day) Object.assign(state, { day, winner: undefined, wars: new Set() });
   return state;
+}
+/** Whoever has won a city holds it until the next morning's battles; one that nobody has won is its master's for the night. An alliance that is no more holds nothing. */
+function holderOf(id: number): Alliance | undefined {
+  const { winner, master } = stateOf(id);
+  return [winner, isDay() ? undefined : master].find((alliance) => alliance && alliances.includes(alliance));
 }
 
 const cityOf = (id: number): City | undefined => find(cities, 'nID', id);
@@ -62,20 +66,24 @@ const hall = new Hall({
 
 const isDay = (): boolean => secondOfDay() >= OPENS * 3600 && secondOfDay() < CLOSES * 3600;
 
-/** Why an alliance cannot fight for a city today, 0 if it can. */
-function refuse(alliance: Alliance | undefined, id: number): number {
+const DEED = 'famous city';
+const { ZHENGBA_KIND } = OrderDefine.orderkind;
+const waits = (player: Player): boolean => cities.some(({ nID }) => isReserved(player, ZHENGBA_KIND, nID));
+
+/** Why a lord cannot fight for a city today, 0 if he can: -21 once a day is enough, the rest is his alliance's fault. */
+function refuse(player: Player, id: number): number {
+  const alliance = allianceOf(player);
   if (!alliance || !cityOf(id) || alliance.members.length < LEAST) return -18;
+  if (timesOf(player, DEED, 'day') || waits(player)) return -21;
   if (stateOf(id).wars.has(alliance)) return -19;
-  return cities.filter(({ nID }) => stateOf(nID).holder === alliance).length >= MOST ? -3 : 0;
+  return cities.filter(({ nID }) => holderOf(nID) === alliance).length >= MOST ? -3 : 0;
 }
 
-/** Why it cannot wait for the battle. In the night it waits for the next morning, when the masters have their cities back. */
+/** Why he cannot wait for the battle. In the night he waits for the next morning, when every city is free. */
 function refuseToWait(player: Player, id: number): number {
-  const refusal = refuse(allianceOf(player), id);
-  if (refusal === -18) return refusal;
-  const { master, holder } = stateOf(id);
-  if (isDay()) return holder ? -20 : refusal;
-  return master && alliances.includes(master) ? -20 : 0;
+  const refusal = refuse(player, id);
+  if (isDay()) return refusal !== -18 && holderOf(id) ? -20 : refusal;
+  return refusal === -18 || waits(player) ? refusal : 0;
 }
 
 /** Allies fight the garrison of a city. Says whether it is theirs now. */
@@ -85,9 +93,10 @@ function storm({ goal, guests, alliance }: Room): boolean {
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), garrison);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `名城争霸：${city.strName}${isWon ? '已入我手' : '久攻不下'}`, FightBattleType.TYPE_MINGCHENG + city.nID);
+  for (const { player } of guests) if (player) did(player, DEED);
   stateOf(goal).wars.add(alliance!);
   if (!isWon) return false;
-  stateOf(goal).holder = alliance;
+  stateOf(goal).winner = alliance;
   for (const { player } of guests) if (player) earn(player, { nProp: city.nProp, points: city.nScore });
   for (const other of hall.rooms.filter((room) => room.goal === goal && room.guests !== guests)) giveUp(other);
   return true;
@@ -96,7 +105,7 @@ function storm({ goal, guests, alliance }: Room): boolean {
 /** The team of a room begins. Below 0 it could not. */
 function challenge(room: Room): number {
   const { goal, guests } = room;
-  if (stateOf(goal).holder) return -19;
+  if (holderOf(goal)) return -19;
   if (guests.length < cityOf(goal)!.nPlayerNum) return -10;
   const result = Number(storm(room));
   const players = playersIn(room).map((player) => ({ player, arr: idsOf(guestOf(room, player)) }));
@@ -110,7 +119,7 @@ function challenge(room: Room): number {
 
 const announce = (player: Player, nResult: number, nLevel: number): void => later(HERALD, () => player.push('NET_COMM_FORCE_RESULT', { nResult, nLevel }));
 
-hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, refuseToWait, (room) => {
+hall.admit(ZHENGBA_KIND, isDay, refuseToWait, (room) => {
   const { goal } = room;
   const { nProp } = cityOf(goal)!;
   const isWon = storm(room);
@@ -123,7 +132,7 @@ hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, refuseToWait, (room) => {
 
 /** Whoever looks at the cities sees whose they are now. */
 const showCities = (): void => hall.lobby.renew((player) => !hall.of(player));
-onSecond((time) => secondOfDay(time) === OPENS * 3600 && showCities());
+onSecond((time) => [OPENS, CLOSES].includes(secondOfDay(time) / 3600) && showCities());
 
 /** Others were faster. */
 function giveUp(room: Room): void {
@@ -134,7 +143,7 @@ function giveUp(room: Room): void {
 
 function open(player: Player, troop: Parameters<typeof muster>[1], id: number): { arrGen?: number[]; nResult: number } {
   const alliance = allianceOf(player);
-  const refusal = !cityOf(id) ? -1 : stateOf(id).holder ? -19 : isDay() ? refuse(alliance, id) : -1;
+  const refusal = !cityOf(id) ? -1 : holderOf(id) ? -19 : isDay() ? refuse(player, id) : -1;
   const guest = refusal || muster(player, troop);
   if (typeof guest === 'number') return { nResult: guest };
   hall.open(guest, id, LIMIT, alliance);
@@ -144,17 +153,18 @@ function open(player: Player, troop: Parameters<typeof muster>[1], id: number): 
 export default {
   NET_COMM_FORCEMAPINFO: (player) => hall.lobby.show(player, 'NET_COMM_FORCEMAPINFO', () => ({
     arr: cities.map(({ nID }) => {
-      const { holder, wars } = stateOf(nID);
+      const { wars } = stateOf(nID);
+      const holder = holderOf(nID);
       return {
         nLv: nID, nState: Number(!!holder), sWarName: [...wars].map(({ name }) => name), bWaitting: Number(hall.rooms.some(({ goal }) => goal === nID)), strUnion: holder?.name, nColor: holder?.flag,
-        nOrder: Number(isReserved(player, OrderDefine.orderkind.ZHENGBA_KIND, nID)),
+        nOrder: Number(isReserved(player, ZHENGBA_KIND, nID)),
       };
     }),
   })),
   NET_COMM_FORCELOBBYINFO: (player, { level, page }) => {
-    const result = isDay() ? refuse(allianceOf(player), level) : -1;
+    const refusal = isDay() ? refuse(player, level) : -1;
     hall.lobby.hide(player, 'NET_COMM_FORCELOBBYINFO');
-    return result ? { result, lv: level } : hall.lobby.show(player, 'NET_COMM_FORCELOBBYINFO', () => {
+    return refusal ? { result: refusal === -21 ? -2 : refusal, lv: level } : hall.lobby.show(player, 'NET_COMM_FORCELOBBYINFO', () => {
       const rooms = hall.rooms.filter((room) => room.goal === level && room.alliance === allianceOf(player));
       const { pageNum, pageId, arr } = pageOf(rooms, page, ROOMS_A_PAGE, (room) => ({ nId: room.id, strTeamName: room.guests[0].name, nTeamNum: room.guests.length }));
       return { lv: level, pageTotal: pageNum, pageNum: pageId, arr };
@@ -162,7 +172,7 @@ export default {
   },
   NET_COMM_FORCEROOMJOIN: (player, { city, image, index: id, gens: ids, inspire: inspiration }) => {
     const room = find(hall.rooms, 'id', id);
-    const refusal = !room ? -8 : room.alliance !== allianceOf(player) ? -21 : room.guests.length >= room.limit ? -3 : 0;
+    const refusal = !room ? -8 : room.alliance !== allianceOf(player) ? -21 : room.guests.length >= room.limit ? -3 : refuse(player, room.goal) === -21 ? -1 : 0;
     const guest = refusal || muster(player, { city, image, ids, inspiration });
     if (typeof guest === 'number') return { nRoom: id, nResult: guest };
     hall.enter(room!, guest);
@@ -187,7 +197,7 @@ export default {
   /** What a city gives to the members of the alliance that holds it, once a day. */
   NET_COMM_FORCEENCOURAGE: (player, { level, city }) => {
     const rule = cityOf(level);
-    const holder = rule && stateOf(level).holder;
+    const holder = rule && holderOf(level);
     if (!rule || !holder || holder !== allianceOf(player)) return { nArg1: -1, nArg2: level };
     if (!mayToday(player, `city ${level}`, 1)) return { nArg1: -2, nArg2: level };
     const { nRice, nWood, nIron, nGold } = rule;

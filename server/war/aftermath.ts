@@ -1,5 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
-import type { BattleText } from '../../src/modules/report/reportText.ts';
+import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardOf } from '../lords/cards.ts';
 import { earn } from '../lords/economy.ts';

@@ -1,7 +1,8 @@
-import type { BattleText, BoutText, ResultText } from '../../src/modules/report/reportText.ts';
+import type { BattleText, BoutText, ResultText } from '../../src/modules/fight/reportText.ts';
+import { PRACTICE_SKILLS } from '../../src/rules/gifts.ts';
 import type { General } from '../lords/estate.ts';
 import type { Stat } from '../lords/gear.ts';
-import { able, callBeast, Field, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
+import { able, callBeast, Field, practises, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
 
 /** Who fights. A player's general is one as he stands. */
 export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nLevel' | Stat | 'nArmType' | 'nArmsNum' | 'nPos'> {
@@ -64,10 +65,10 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
   const rounds: BoutText[][] = [];
   while (rounds.length < ROUNDS && !isOver()) {
     const bouts: BoutText[] = [];
-    const free = bySpeed.filter((army) => !army.frozen || !army.frozen--);
+    for (const army of field.armies) if (army.frozen) army.frozen--;
     const waiting = new Map(sides.flatMap(({ legion }, i) => (legion && rounds.length < legion.shots ? [[i ? -1 : 1, legion.generals]] : [])));
-    for (const army of free) {
-      if (!army.soldiers || isOver()) continue;
+    for (const army of bySpeed) {
+      if (!army.soldiers || army.frozen || isOver()) continue;
       const legion = waiting.get(army.dir);
       waiting.delete(army.dir);
       bouts.push(...(legion ? [strikeTogether(field, army, 6, { legion })] : act(field, army, sides[army.dir === 1 ? 0 : 1])));
@@ -95,22 +96,25 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
   return { winner, left: new Map(field.armies.map(({ nId, soldiers }) => [nId, soldiers])), battle, text: reportText(kind, [battle]) };
 }
 
+/** In what share of its turns an army joins in a greater attack that it knows. */
+const JOINT = 0.12;
+
 /** What an army does in its turn: mostly it strikes, and sometimes it has something greater to do. */
 function act(field: Field, army: Army, { guardians = [], unison = { level: 0, might: 0 } }: Side): BoutText[] {
-  const practised = Number(army.practice ?? 0) >= 100;
+  const practised = practises(army, PRACTICE_SKILLS.heji);
   const hasFriends = field.others(army).length > 0;
-  const joints: Joint[] = [
-    ...(hasFriends && unison.level ? [practised ? 4 : 1] as const : []), ...(guardians.includes(2) && hasFriends ? [2] as const : []), ...(guardians.includes(1) ? [practised ? 5 : 3] as const : []),
-    ...(army.nAwakenLevel ? [7] as const : []),
-  ];
   const luck = field.chance();
   const beasts = able(army, 'beasts', luck);
   if (beasts.length) return beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));
-  if (luck > 0.88 - unison.level / 100 && joints.length) {
-    const joint = field.pick(joints)!;
-    return [strikeTogether(field, army, joint, { might: joint === 1 || joint === 4 ? unison.might : 0 })];
-  }
-  return [strike(field, army)];
+  const joints: [kind: Joint, share: number, might?: number][] = [];
+  if (hasFriends && unison.level) joints.push([practised ? 4 : 1, JOINT + unison.level / 100, unison.might]);
+  if (guardians.includes(1)) joints.push([practised ? 5 : 3, JOINT]);
+  if (army.nAwakenLevel) joints.push([7, JOINT]);
+  if (hasFriends && guardians.includes(2)) joints.push([2, JOINT]);
+  // Each kind has turns of its own, so that a new one takes none from those that an army knows already.
+  let turns = 1;
+  const [kind, , might] = joints.find(([, share]) => luck > (turns -= share)) ?? [];
+  return [kind ? strikeTogether(field, army, kind, { might }) : strike(field, army)];
 }
 
 const armyText = (army: Army): BattleText[1][0][0] => [

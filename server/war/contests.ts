@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
+import { sentence } from '../../src/rules/LangPack2.ts';
 import { earn } from '../lords/economy.ts';
 import { find, give } from '../lords/estate.ts';
 import { secondOfDay } from '../world/clock.ts';
@@ -45,6 +46,9 @@ export function award(player: Player, kind: number, place: number, points: numbe
   const won = `${points}积分${item ? `和【${find(rules.prop, 'nType', item)!.strName}】` : ''}`;
   fileReport(player, contestNews(player, `${NAMES[kind]}：第${place}名`, `获得${won}。`));
 }
+
+/** A lord whose army has not fought reads why. */
+export const turnAway = (player: Player, kind: number, why: string): void => fileReport(player, contestNews(player, `${NAMES[kind]}：未能参战`, sentence(why)));
 
 /** A lord of the computer's who has come to a contest. */
 export interface Challenger {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { generalsOf, type General } from '../lords/estate';
 import { found, join, lordOf } from '../lords/unions';

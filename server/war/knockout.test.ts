@@ -10,6 +10,7 @@ import rank from '../modules/rank';
 import '../modules/worldcompete';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
+import { reportsOf } from './reports';
 
 type Told = [command: string, reply: any];
 const lord = (id: number, nickname: string): Player & { told: Told[] } => {
@@ -29,7 +30,11 @@ test('32 armies fight down to a champion, everybody hears it, and all are home a
   orders.NET_COMM_ORDER_USER_JOIN(other, { city: generalsOf(other)[0].nCity, kind: 2, level: 0, gens: army(other), inspire: 0, secondCityId: 0 });
   passTime(120);
   expect([join(one).nResult, join(one).nResult, out(one), out(other)]).toEqual([1, -4, 5, 5]);
+  const weak = lord(9, '阿斗');
+  for (const general of generalsOf(weak)) general.nArmsNum = Math.min(general.nArmsNum, 1);
+  expect(join(weak).nResult).toBe(1);
   passTime(540);
+  expect(reportsOf(weak)[0].text).toContain('未能进入32强');
   for (const player of [one, other]) expect(of(player, 'TEAM').map(({ info }) => info.filter(Boolean).length)).toEqual([32]);
   expect(join(lord(3, '孙权')).nResult).toBe(-10);
   passTime(370);

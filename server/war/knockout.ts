@@ -6,7 +6,7 @@ import { shuffled } from '../world/chance.ts';
 import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
-import { award, company, type Contest } from './contests.ts';
+import { award, company, turnAway, type Contest } from './contests.ts';
 import { Melee, seen, soldiers, type Combatant } from './melee.ts';
 
 const PLACES = 32;
@@ -96,6 +96,7 @@ class Knockout extends Melee {
     const strongest = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
     const pairs = Array.from({ length: PLACES / 2 }, (_, i): (Combatant | undefined)[] => [strongest[i], strongest[PLACES - 1 - i]]);
     this.tree = shuffled(pairs).flat();
+    for (const { player } of strongest.slice(PLACES)) if (player) turnAway(player, this.terms.kind, 'competeModule_35');
     this.tell(`NET_COMM_${this.terms.messages}_TEAM`, { info: this.tree.map((army) => army?.name ?? '') });
   }
 

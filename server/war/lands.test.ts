@@ -117,7 +117,7 @@ test('a lord founds no more cities than his governor-general can govern, with th
     return worldmap.NET_COMM_WARCREATCAMPAIGN(lord, { city: home, xPos, yPos, strCityName: '新城', arrGens: [general] }).nResult!;
   };
   expect(found(one)).toBe(-3);
-  buildingsOf(lord, home).push({ id: nextId(), land: 9, type: C.BUILDING_MULTICITY, level: 2, done: 0 });
+  buildingsOf(lord, home).push({ id: nextId(), land: 9, type: C.BUILDING_MULTICITY, level: 1, done: 0 });
   expect([found(one), found(two)]).toEqual([1, -3]);
 });
 

@@ -7,7 +7,7 @@ import { purseOf } from '../lords/purse.ts';
 import type { Player } from '../world/player.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
-import { award, company } from './contests.ts';
+import { award, company, turnAway } from './contests.ts';
 import { seen, soldiers, type Combatant } from './melee.ts';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 
@@ -48,7 +48,9 @@ class Legions extends Battlefield {
     const fighters = ranks.slice(0, PLACES);
     for (const weak of ranks.slice(PLACES)) {
       this.remove(weak);
-      if (weak.player) this.watchers.add(weak.player);
+      if (!weak.player) continue;
+      this.watchers.add(weak.player);
+      turnAway(weak.player, OrderDefine.orderkind.JUNTUAN_KIND, 'FieldModule_2');
     }
     fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
     for (const { player } of fighters) if (player) this.orders.set(player, Math.max(4, Math.ceil(fighters.length / 4)));

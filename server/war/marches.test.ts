@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
 import { treasures } from '../../data/treasures';
 import { stepsOf } from '../../src/modules/fight/steps';
-import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
@@ -9,7 +10,7 @@ import { circleOf } from '../lords/circle';
 import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
-import { steedOf } from '../lords/horses';
+import { horsesOf, steedOf } from '../lords/horses';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
@@ -19,7 +20,7 @@ import court from '../modules/earlymorning';
 import equip from '../modules/equip';
 import escort from '../modules/escort';
 import generals from '../modules/general';
-import horses from '../modules/horse';
+import horse from '../modules/horse';
 import tuntian from '../modules/tuntian';
 import worldmap from '../modules/worldmap';
 import { grow, newLord } from '../testing/lords';
@@ -28,9 +29,11 @@ import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { challenge, fightOf } from './autoFight';
+import { catchHorse } from './captives';
 import { termsOf } from './garrisons';
 import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, depart, marchesOf, recallAll, turnBack, type March } from './marches';
+import { ordersOf } from './orders';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
@@ -132,10 +135,12 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
   expect(defender.map(({ id }) => id).sort()).toEqual(second.map(({ nId }) => nId).sort());
 });
 
-test('whoever has stood by the road for an hour still finds carts to rob', () => {
-  const free = (): number => escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).arr1.filter(({ nIsSelf, nRobedNum }) => !nIsSelf && nRobedNum < C.ESCORT_BE_ROB_MAX_TIMES).length;
+test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
+  const free = (): number => escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).arr1
+    .filter(({ nIsSelf, nRobedNum, nEndTime }) => !nIsSelf && nRobedNum < C.ESCORT_BE_ROB_MAX_TIMES && nEndTime > now()).length;
   free();
-  passTime(3600);
+  for (let i = 0; i < 12; i++) escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(newLord());
+  passTime(7200);
   expect(free()).toBeGreaterThan(3);
 });
 
@@ -268,6 +273,18 @@ test('a second army joins in as often as the card allows, and whoever has shown 
   expect([fight(0), rested() < before, fight(C.PROP_JINNIANKA)]).toEqual([0, true, 2]);
 });
 
+test('whoever has no men to fight with stays at home, and it costs him nothing', () => {
+  const { x, y } = allPlaces().find(({ npc }) => npc)!;
+  const arrGens = army(robber).map(({ nId }) => nId);
+  for (const general of army(robber)) general.nArmsNum = 0;
+  const before = [total(robber, home), ordersOf(robber).left];
+  const results = [
+    worldmap.NET_COMM_WARROBCAMPAIGN(robber, { city: home, nTarCityId: cellId(x, y), arrGens, arrSchemes: [], nInspire: C.INSPIRE_ALL, nSecondCity: 0 }),
+    tuntian.NET_COMM_TUNTIAN_START(robber, { city: home, nTarCityId: farmed(), arrGens }),
+  ].map(({ nResult }) => nResult);
+  expect([results, [total(robber, home), ordersOf(robber).left]]).toEqual([[-31, -31], before]);
+});
+
 test('only allies take in a garrison', () => {
   const ask = (at: number) => worldmap.NET_COMM_WARGARRISONCAMPAIGN(robber, { city: home, nTarCityId: at, arrGens: [army(robber)[0].nId] }).nResult;
   const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
@@ -313,7 +330,7 @@ function storm(at: number): string[] {
   arrive(robber, march.id, 0);
   passTime(march.leg);
   arrive(robber, march.id, 1);
-  return [/缴获了.+/, /俘虏武将.+/].map((words) => words.exec(find(reportsOf(robber), 'target', at)!.text)?.[0] ?? '');
+  return [/缴获了.+/, /俘虏武将.+/, /俘虏一匹.+/].map((words) => words.exec(find(reportsOf(robber), 'target', at)!.text)?.[0] ?? '');
 }
 
 test('whoever beats a lord of the map reads of a captive and a treasure, one of his a day; to the beaten nobody names a captive', () => {
@@ -326,6 +343,19 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   expect(storm(cellId(town.x, town.y))[0]).toBe('');
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
   expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
+});
+
+test('some victories over wild forces lead horses to the market that their lord lacks, noble ones only from the kings on', () => {
+  const { x, y } = allPlaces().find(({ npc }) => npc === 3)!;
+  let read = '';
+  while (!read) [, , read] = storm(cellId(x, y));
+  const [{ nType }] = horse.NET_COMM_HORSEMARKET_LIST(robber, { city: home }).arr;
+  const named = (name: string) => find(rules.horse_condition, 'strName', name)!;
+  expect(named(read.replace('俘虏一匹', '')).nID).toBe(nType);
+
+  const [plain, noble] = [16, 17].map((level) => Array.from({ length: 2000 }, () => catchHorse(robber, level)).flatMap((name) => (name ? named(name) : [])));
+  expect([plain.filter(({ nBind }) => nBind), noble.filter(({ nBind }) => !nBind), noble.length > 0]).toEqual([[], [], true]);
+  expect([...plain, ...noble].filter(({ nID }) => find(horsesOf(robber), 'nType', nID))).toEqual([]);
 });
 
 test('a lord loses a treasure with his main city, but a trap keeps it once', () => {
@@ -385,7 +415,7 @@ test('whoever is on his way keeps his men, his horse and his place, whatever an 
   expect(replace(second()).nResult).toBe(-1);
   rob(target);
   const before = structuredClone([general, steed]);
-  const replies = [soldiers.NET_COMM_SOLDIERDISSOLVE(robber, order), generals.NET_COMM_GENERAL_STANDBY(robber, { ...order, pos: -9 }), replace(home), horses.NET_COMM_HORSE_TIEOFF(robber, { ...order, id: steed.nId })];
+  const replies = [soldiers.NET_COMM_SOLDIERDISSOLVE(robber, order), generals.NET_COMM_GENERAL_STANDBY(robber, { ...order, pos: -9 }), replace(home), horse.NET_COMM_HORSE_TIEOFF(robber, { ...order, id: steed.nId })];
   expect([replies.map(({ nResult }) => nResult), general, steed]).toEqual([[-1, -1, -1, -1], ...before]);
 });
 

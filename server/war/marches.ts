@@ -76,10 +76,11 @@ const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: ri
 export const armOf = (player: Player, march: March): number =>
   march.soldierType || (march.army?.generals[0] ?? generalOf(march.lord ?? player, march.generals[0]))?.nArmType || 0;
 
-/** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods. */
+/** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods, -31 soldiers to fight with. */
 export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
   const generals = atHome(lord, source, ids);
   if (!generals) return -1;
+  if ((type === C.CAMPAIGN_TYPE_ROB || type === C.CAMPAIGN_TYPE_TUNTIAN_ROB) && !generals.some(({ nArmsNum }) => nArmsNum > 0)) return -31;
   if ([...marchesOf(lord).values()].filter((march) => march.lord === lord).length >= teamsOf(lord)) return -7;
   const { goods = NOTHING, soldiers = 0 } = load;
   const marchers = generals.map((general) => marcher(lord, general));
@@ -227,10 +228,10 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
   [C.CAMPAIGN_TYPE_TRANSPORT]: [2, '运输到'],
   [C.CAMPAIGN_TYPE_DISPATCH]: [3, '派遣到'],
   [C.CAMPAIGN_TYPE_SOLDIER]: [3, '调兵到'],
-  [C.CAMPAIGN_TYPE_GARRISON]: [3, '驻防'],
+  [C.CAMPAIGN_TYPE_GARRISON]: [3, '驻军'],
   [C.CAMPAIGN_TYPE_TUNTIAN]: [3, '屯田'],
-  [C.CAMPAIGN_TYPE_CREATCITY]: [5, '建城'],
-  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: [5, '建王城'],
+  [C.CAMPAIGN_TYPE_CREATCITY]: [5, '筑城'],
+  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: [5, '筑王城'],
 };
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';

@@ -40,6 +40,8 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     const entered = join();
     expect([entered.nResult, join().nResult, away()]).toEqual([1, -5, ids.length]);
     expect([0, 4, 5, 3].map((inspire) => userinfo.NET_COMM_USERINSPIRE(player, { war: 2, inspire }).nResult)).toEqual([-86, 1, -86, -88]);
+    // What is paid in a room is for those who are there.
+    expect(userinfo.NET_COMM_USERINSPIRE(player, { war: 8, inspire: 4 }).nResult).toBe(-1);
     expect(battlefield.NET_COMM_FIELD_SEE(guest)).toMatchObject({ nResult: 1 });
     told.length = seen.length = 0;
     passTime(580);

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { FiveStats } from '../../src/models/FiveStats.ts';
-import type { BattleText } from '../../src/modules/report/reportText.ts';
+import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import { STOCKS, towerFactor } from '../../src/rules/limits.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { earn } from '../lords/economy.ts';

@@ -1,4 +1,4 @@
-import type { BattleText } from '../../src/modules/report/reportText.ts';
+import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import type { Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Side } from './battle.ts';

@@ -1,5 +1,5 @@
-import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml.ts';
-import { battlesOf, type BattleText } from '../../src/modules/report/reportText.ts';
+import { formatToReport } from '../../src/modules/fight/narrative.ts';
+import { battlesOf, type BattleText } from '../../src/modules/fight/reportText.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { LangPack2, sentence } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
@@ -80,7 +80,7 @@ export const written = (kind: number, subject: string, text: string, way: Way): 
 function narrated(battle: BattleText): string {
   const [[attacker], , rounds, [, , , , , loot, , general, horse]] = battle;
   const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${escapeMarkup(attacker)}${sentence(key, name)}\n`]));
-  return FightingJson2Xml.formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');
+  return formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');
 }
 
 /** The report of battles, fought one after the other; `kind` names them. */
@@ -90,12 +90,12 @@ const fought = (report: Report, battles: readonly BattleText[], kind: number): R
 /** What a victory has brought in besides goods, by name. */
 export type Spoils = NonNullable<Side['prize']>;
 
-/** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. */
-export function withSpoils(battles: readonly BattleText[], name: string, { general, item }: Spoils): readonly BattleText[] {
-  if (!general && !item) return battles;
+/** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. Those of others don't. */
+export function withSpoils(battles: readonly BattleText[], name: string, { general, item, horse }: Spoils): readonly BattleText[] {
   const last = battles.findLastIndex(([[attacker]]) => attacker === name);
-  const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, ...more]] = battles.at(last)!;
-  return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, ...more]]);
+  if (last < 0 || !(general || item || horse)) return battles;
+  const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, mount, treasure]] = battles.at(last)!;
+  return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, horse ?? mount, treasure]]);
 }
 
 /** Tells of a war, by its last battle; without battles one is fought here. */

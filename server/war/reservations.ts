@@ -1,11 +1,9 @@
 import { refusalOf } from '../../src/modules/order/refusals.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { sentence } from '../../src/rules/LangPack2.ts';
 import { generalOf } from '../lords/estate.ts';
 import { onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { NAMES, type Troop } from './contests.ts';
-import { contestNews, fileReport } from './reports.ts';
+import { turnAway, type Troop } from './contests.ts';
 
 /** Those who wait for each contest, by its kind and level. */
 const reservedOf = perPlayer(() => new Map<string, Troop>());
@@ -45,6 +43,6 @@ export function reserve(player: Player, kind: number, level: number, troop: Troo
     stop();
     release(player, kind, level);
     const result = enter(player, troop, level);
-    if (result <= 0) fileReport(player, contestNews(player, `${NAMES[kind]}：未能参战`, sentence(refusalOf(kind, result))));
+    if (result <= 0) turnAway(player, kind, refusalOf(kind, result));
   });
 }

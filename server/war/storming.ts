@@ -16,7 +16,7 @@ import { placeAt } from '../world/map.ts';
 import type { Player } from '../world/player.ts';
 import { comeOut, lossesOf } from './aftermath.ts';
 import type { Side } from './battle.ts';
-import { capture } from './captives.ts';
+import { capture, catchHorse } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
 import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
@@ -48,7 +48,8 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
   // Treasures are kept in towns, a player's in his main city.
   const keeper = owner ? isMain && owner : !place?.army && place?.lord?.name;
-  const spoils: Spoils = lord && winner === 1 ? { item: keeper ? winTreasure(lord, keeper) : undefined, general: capture(lord) } : {};
+  const foe = owner ? undefined : place?.npc;
+  const spoils: Spoils = lord && winner === 1 ? { item: keeper ? winTreasure(lord, keeper) : undefined, general: capture(lord), horse: foe ? catchHorse(lord, foe) : undefined } : {};
   const told = (brought: Spoils): Report => battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, withSpoils(battles, attacker.name, brought));
   const report = told({ item: spoils.item });
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
@@ -63,9 +64,9 @@ export function raid(march: March, generals: General[]): Side | undefined {
   if (allies.length) tellAllies(march);
   march.done?.(winner);
   if (winner !== 1) return undefined;
-  if (lord && !owner && place?.npc) searchCamp(lord);
+  if (lord && foe) searchCamp(lord);
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
-  if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
+  if (lord) did(lord, foe ? `beat ${foe}` : 'beat lords');
 
   if (field) {
     if (!tribute(field)) return undefined;

@@ -5,6 +5,7 @@ import type { Heard } from '../../src/net/messages';
 import type { Answers, Answer } from '../answers';
 import { enrich } from '../lords/economy';
 import { find, generalsOf } from '../lords/estate';
+import { lettersOf } from '../lords/letters';
 import { offersOf } from '../lords/tavern';
 import { alliances, found, join, lordOf, part } from '../lords/unions';
 import battle from '../modules/battle';
@@ -71,7 +72,7 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   expect([open(), follow(friend)]).toEqual([-1, -1]);
 });
 
-test('a leader of the beaten is caught with some luck, and each lord reads of his own captive', () => {
+test('a leader of the beaten is caught with some luck: each lord hears where his captive waits, and reads of none but his own', () => {
   const [{ nLevel: level }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
   ask('NET_COMM_BATTLEROOMCREATFAST', leader, { level, alliance: 0 });
   const { nId: index } = ask('NET_COMM_BATTLELOBBYINFO', friend, { level, page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname);
@@ -82,8 +83,10 @@ test('a leader of the beaten is caught with some luck, and each lord reads of hi
   vi.restoreAllMocks();
   for (const player of [leader, friend]) {
     const captives = offersOf(player).list.filter(({ won }) => won).map(({ nType }) => find(rules.general_condition, 'nID', nType)!.strName);
-    expect([captives, reportsOf(player)[0].text]).toEqual([['张梁'], expect.stringContaining('俘虏武将张梁')]);
+    expect([captives, lettersOf(player)[0].title]).toEqual([['张梁'], '俘虏张梁']);
   }
+  // His friend had nobody left to beat.
+  expect([leader, friend].map((player) => /.*俘虏.*/.exec(reportsOf(player)[0].text)?.[0].trim())).toEqual([`${leader.nickname}俘虏武将张梁`, undefined]);
 });
 
 test('whoever stays where the computer leads fights as long as he can win, and not all night', () => {
@@ -124,21 +127,23 @@ test('an alliance holds its city under any name, and its war is no plunder; none
 test('a famous city that was won by a reserved place belongs to the alliance until the next morning, and can be won again', () => {
   for (const lord of [newLord(), newLord()]) join(alliances.at(-1)!, lordOf(lord));
   const [{ nID: level, nProp }] = rules.alliance_war_task.filter((city) => city.nProp._ === 8901).slice(-1);
-  const { nID: mastered } = rules.alliance_war_task.find((city) => city.nProp._ === 8907)!;
+  const { nID: great } = rules.alliance_war_task.find((city) => city.nProp._ === 8907)!;
   const gens = generalsOf(leader).filter(({ nCity, nPos, nState }) => nCity === citiesOf(leader)[0].id && nPos >= 0 && !nState).map(({ nId }) => nId);
   const reserve = (goal = level): number => ask('NET_COMM_ORDER_USER_JOIN', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: goal, gens, inspire: 0, secondCityId: 0 }).nResult;
-  const holder = (): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === level).strUnion;
+  const holder = (city = level): string | undefined => ask('NET_COMM_FORCEMAPINFO', leader).arr.find(({ nLv }: { nLv: number }) => nLv === city).strUnion;
+  const lobby = (): number => ask('NET_COMM_FORCELOBBYINFO', leader, { level: great, page: 1 }).result ?? 0;
   const told = (name: string) => heard.filter(([player, command]) => player === leader && command === name).map(([, , reply]) => reply);
-  // The masters of the greatest have them back every morning.
-  for (const hour of [5, 20]) {
-    passTime(until(hour));
-    expect(reserve(mastered)).toBe(-20);
-  }
+  // The greatest are their masters' for the night alone.
+  passTime(until(5));
+  expect([holder(great), reserve(great), reserve(), ask('NET_COMM_ORDER_USER_RECALL', leader, { kind: OrderDefine.orderkind.ZHENGBA_KIND, level: great }).nResult]).toEqual(['魏武', 1, -5, 1]);
+  passTime(until(20));
+  expect([holder(great), lobby()]).toEqual([undefined, 0]);
   for (const day of [1, 2]) {
     expect([holder(), reserve()]).toEqual([undefined, 1]);
     passTime(60);
     vi.advanceTimersByTime(2000);
     expect([holder(), reserve(), told('NET_COMM_ADD_GOLDTICKET').length]).toEqual([leader.nickname, -20, day]);
+    expect([reserve(great), lobby()]).toEqual([-21, -2]);
     expect([told('NET_COMM_ADD_GOLDTICKET')[0].nPropType, told('NET_COMM_FORCE_RESULT').at(-1)]).toEqual([nProp._, { nResult: 1, nLevel: level }]);
     passTime(until(9));
   }

@@ -114,7 +114,7 @@ test('whoever is put out of the alliance is put out of its war, and his generals
   expect([enter(friend).nResult, heard(leader, 'NET_COMM_PVE_OTHERLEAVE')]).toEqual([-1, [{ info: [friend.nickname] }]]);
 });
 
-test('a rope catches a skill or a beast, once', () => {
+test.each([['equipment', 0, 5], ['a skill', 0.5, 3], ['a beast', 0.99, 16]])('a rope catches %s, once', (_, luck, kind) => {
   enter(leader);
   enter(friend);
   vi.advanceTimersByTime(4000);
@@ -122,7 +122,9 @@ test('a rope catches a skill or a beast, once', () => {
   expect(ask('NET_COMM_PVE_OWNERPETCATCHER', leader).nResult).toBe(1);
   ask('NET_COMM_PVE_BEGIN', leader);
   ask('NET_COMM_PVE_ATTACK', leader, { nId: 1 });
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(luck);
   vi.advanceTimersByTime(1);
+  chance.mockRestore();
   const [{ nDropType }] = heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE');
-  expect([bag(leader).get(C.PROP_KUNXIANSHENG), rules.prop.find(({ nType }) => nType === nDropType)!.nSubKind]).toEqual([ropes - 1, expect.toSatisfy((kind) => kind === 3 || kind === 16)]);
+  expect([bag(leader).get(C.PROP_KUNXIANSHENG), rules.prop.find(({ nType }) => nType === nDropType)!.nSubKind]).toEqual([ropes - 1, kind]);
 });

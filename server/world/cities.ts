@@ -13,8 +13,8 @@ export interface City {
   grown?: boolean;
   /** The grade of the king city, of which a lord has one: from 2 to 6. */
   king?: number;
-  /** How it looks on the map, for a while. */
-  costume?: { number: number; until: number };
+  /** How it looks on the map, for a while, and after that for ever: 0 as at first. */
+  costume?: { number: number; until: number; lasting: number };
 }
 
 /** Every city by its id. */

@@ -63,7 +63,10 @@ export function follow<K extends string>(key: K, entries: (lords: readonly Playe
 
 const known = new WeakMap<Player, boolean>();
 
-/** Whether a player began here from nothing. Who had been here more than once by then owns what others gather in weeks. */
+/**
+ * Whether a player began here from nothing. Who had been here more than once by then owns what others gather in weeks:
+ * only tests bring such lords, by `logins`. What a newcomer has is the second half of a `perPlayer`.
+ */
 export function isNew(player: Player): boolean {
   if (!known.has(player)) known.set(player, player.logins < 2);
   return known.get(player)!;

@@ -4,6 +4,7 @@ import type { RequestWith } from '../net/messages';
 import { getClassName } from '../platform/registry';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { exact } from '../rules/exact';
+import { PRACTICE_SKILLS } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
 import { levelTempered, temperingGains, temperingsUpTo } from '../rules/tempering';
@@ -35,15 +36,14 @@ export class PracticeModel {
   static readonly CUITI_XIANDAN_RATE = 2;
   static readonly CUITI_SOUL_RATE = 1.5;
 
-  // The practice levels that teach skills: "霸气", and resistance to spells, beasts and joint attacks.
-  static readonly SKILL_BAQI_LEVEL = 10;
-  static readonly SKILL_KANGHUANSHU_LEVEL = 30;
-  static readonly SKILL_KANGYAOSHU_LEVEL = 40;
-  static readonly SKILL_KANGSHENSHOU_LEVEL = 50;
-  static readonly SKILL_KANGXIANSHOU_LEVEL = 60;
-  static readonly SKILL_KANGHEJI_LEVEL = 70;
-  static readonly SKILL_KANGSHENLONG_LEVEL = 80;
-  static readonly SKILL_KANGSHENHU_LEVEL = 90;
+  static readonly SKILL_BAQI_LEVEL = PRACTICE_SKILLS.baqi;
+  static readonly SKILL_KANGHUANSHU_LEVEL = PRACTICE_SKILLS.kanghuanshu;
+  static readonly SKILL_KANGYAOSHU_LEVEL = PRACTICE_SKILLS.kangyaoshu;
+  static readonly SKILL_KANGSHENSHOU_LEVEL = PRACTICE_SKILLS.kangshenshou;
+  static readonly SKILL_KANGXIANSHOU_LEVEL = PRACTICE_SKILLS.kangxianshou;
+  static readonly SKILL_KANGHEJI_LEVEL = PRACTICE_SKILLS.kangheji;
+  static readonly SKILL_KANGSHENLONG_LEVEL = PRACTICE_SKILLS.kangshenlong;
+  static readonly SKILL_KANGSHENHU_LEVEL = PRACTICE_SKILLS.kangshenhu;
 
   static get instance(): PracticeModel {
     // Whether a breakthrough succeeded is only told once.

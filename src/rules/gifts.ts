@@ -14,6 +14,11 @@ export const setBonus = (levels: readonly number[]): number => STONE_SETS.reduce
 export const hasLearnt = (skill: number, level: number, status: number): boolean => level >= 100 || level > skill || (level === skill && (status === UPGRADE || status === BREAK_SUCCESS));
 const [UPGRADE, BREAK_SUCCESS] = [1, 6];
 
+/** The practice levels that teach skills: "霸气", joint attacks that nobody resists, and resistance to spells, beasts and joint attacks. */
+export const PRACTICE_SKILLS = { baqi: 10, heji: 20, kanghuanshu: 30, kangyaoshu: 40, kangshenshou: 50, kangxianshou: 60, kangheji: 70, kangshenlong: 80, kangshenhu: 90 } as const;
+
 /** The first practice skill turns a part of his quickness into force and power. */
 export const baqiGift = (quick: number): [force: number, wit: number, power: number, command: number, quick: number] => [Math.floor((4 * quick) / 10), 0, Math.floor((3 * quick) / 10), 0, 0];
-export const BAQI_LEVEL = 10;
+
+/** The spell that a god horse casts for its rider: the golden dragon has the greater one. */
+export const spellOf = (horse: number): number => (horse === C.GODHORSE_HUANGJINGLONG ? 6 : horse >= C.GODHORSE_PIXIU ? 5 : 0);

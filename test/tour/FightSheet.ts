@@ -5,7 +5,7 @@ import { FightDataCache } from '../../src/modules/fight/FightDataCache';
 import { FightEventType } from '../../src/modules/fight/FightEventType';
 import { FightMediator } from '../../src/modules/fight/FightMediator';
 import { FightWinType } from '../../src/modules/fight/FightWinType';
-import { readReport } from '../../src/modules/report/readReport';
+import { readReport } from '../../src/modules/fight/readReport';
 import { Resource } from '../../src/rules/Resource';
 import { MusicPlayer } from '../../src/ui/sound/MusicPlayer';
 import { sampleFight } from './sampleFight';

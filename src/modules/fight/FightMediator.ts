@@ -9,7 +9,7 @@ import { WindowManager } from '../../core/WindowManager';
 import { ask } from '../../models/ask';
 import type { TouchPoint } from '../../platform/display/events';
 import { getClassByName } from '../../platform/registry';
-import { readReport } from '../report/readReport';
+import { readReport } from './readReport';
 import { FightDataCache } from './FightDataCache';
 import { FightDirector, type BattleScene } from './FightDirector';
 import { FightEventType } from './FightEventType';

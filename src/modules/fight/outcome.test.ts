@@ -3,8 +3,8 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { parseMarkup } from '../../platform/markup';
 import { LangPack2 } from '../../rules/LangPack2';
 import { gatherTexts } from '../../../tools/lang';
-import { FightingJson2Xml } from '../report/FightingJson2Xml';
 import { FightDataCache } from './FightDataCache';
+import { FightingJson2Xml } from './FightingJson2Xml';
 import { creditText, outcomeOf } from './outcome';
 
 LangPack2.config(gatherTexts().Language);

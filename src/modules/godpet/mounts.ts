@@ -1,4 +1,4 @@
-import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { spellOf } from '../../rules/gifts';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 
@@ -16,5 +16,4 @@ export function termsOf(type: number): string {
   return sentence('godhorse_1', Ini_Rules.ruleGeneralBreachDic[Number(realm)]?.strName.replace(/境$/, '') ?? '');
 }
 
-export const skillOf = (type: number): string =>
-  `${sentence('Widget_EqiupSkillItem')}：${Ini_Rules.ruleSkillDict[type === C.GODHORSE_HUANGJINGLONG ? 6 : 5]?.strName ?? ''}`;
+export const skillOf = (type: number): string => `${sentence('Widget_EqiupSkillItem')}：${Ini_Rules.ruleSkillDict[spellOf(type)]?.strName ?? ''}`;

@@ -11,9 +11,9 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
 import { FightDataCache } from '../fight/FightDataCache';
 import { FightDirector } from '../fight/FightDirector';
+import { readReport } from '../fight/readReport';
 import { GodEvilManager } from '../town/GodEvilManager';
 import { WorldmapFightManager } from '../worldmap/WorldmapFightManager';
-import { readReport } from './readReport';
 import { ReportDataCache } from './ReportDataCache';
 import { ReportEventType } from './ReportEventType';
 

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { CityArrModel } from '../../models/CityArrModel';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { GeneralData } from '../../models/GeneralData';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { PropUsingData } from '../../models/PropUsingData';
@@ -18,6 +20,7 @@ beforeEach(() => {
   UserInfoModel.dictTimerProp = {};
   PropDictModel.dictProp = { [C.PROP_JIANZHUDUI]: 49 };
   LordsArrModel.instance.updateData([]);
+  GeneralArrModel.arrGenerals = [0, 100].map((nArmsNum, i) => Object.assign(new GeneralData(), { nId: i + 1, nArmsNum }));
 });
 
 test.each([
@@ -28,14 +31,17 @@ test.each([
   ['soldiers go to a stranger', C.CAMPAIGN_TYPE_SOLDIER, {}, 'Dlg_Campaign_onCampaign_16'],
   ['a general moves to a stranger', C.CAMPAIGN_TYPE_DISPATCH, {}, 'Dlg_Campaign_onCampaign_8'],
   ['too few builders for a king city', C.CAMPAIGN_TYPE_CREAT_KINGCITY, {}, 'kingcity_10'],
+  ['nobody has men to fight with', C.CAMPAIGN_TYPE_ROB, { arrGenerals: [1] }, 'Dlg_Campaign_onCampaign_12'],
+  ['nobody has men to plunder fields', C.CAMPAIGN_TYPE_TUNTIAN_ROB, { arrGenerals: [1] }, 'Dlg_Campaign_onCampaign_12'],
+  ['one of them has men', C.CAMPAIGN_TYPE_ROB, { arrGenerals: [1, 2] }, undefined],
   ['farmers, of whom the server decides', C.CAMPAIGN_TYPE_TUNTIAN, { arrGenerals: [] }, undefined],
 ])('%s', (_name, type, order, refusal) => {
-  const complete = Object.assign(new DlgData_Campaign(), { nTarCityId: FOREIGN, arrGenerals: [1], ...order });
+  const complete = Object.assign(new DlgData_Campaign(), { nTarCityId: FOREIGN, arrGenerals: [2], ...order });
   expect(refusalOf(type, complete)?.[0]).toBe(refusal);
 });
 
 test('a truce binds whoever asked for it', () => {
-  const war = Object.assign(new DlgData_Campaign(), { nTarCityId: FOREIGN, arrGenerals: [1] });
+  const war = Object.assign(new DlgData_Campaign(), { nTarCityId: FOREIGN, arrGenerals: [2] });
   const refusal = (): string | undefined => refusalOf(C.CAMPAIGN_TYPE_ROB, war)?.[0];
   UserInfoModel.dictTimerProp = { [C.PROP_FENCHENGMIANZHAN]: new PropUsingData() };
   expect(refusal()).toBe('Dlg_Campaign_onCampaign_21');

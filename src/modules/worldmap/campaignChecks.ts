@@ -1,4 +1,5 @@
 import { CityArrModel } from '../../models/CityArrModel';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
@@ -15,6 +16,7 @@ const HOMEWARD: Readonly<Record<number, string>> = {
   [C.CAMPAIGN_TYPE_SOLDIER]: 'Dlg_Campaign_onCampaign_16',
   [C.CAMPAIGN_TYPE_DISPATCH]: 'Dlg_Campaign_onCampaign_8',
 };
+const FIGHTING: readonly number[] = [C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_TUNTIAN_ROB];
 const FARMING: readonly number[] = [C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUNTIAN_ROB];
 
 /** Why an order cannot be given, as a text; nothing if it can. Whoever farms hears it from the server. */
@@ -31,6 +33,8 @@ export function refusalOf(type: number, order: DlgData_Campaign): Text | undefin
     if (CityArrModel.hasKingCity) return ['kingcity_11'];
     if (!kings.isCreatEnoughProp()) return ['kingcity_10', kings.CREAT_USE_PROP_NUM, itemName(C.PROP_JIANZHUDUI)];
   }
+  const { arrGenerals: generals } = order;
+  if (FIGHTING.includes(type) && generals.length && generals.every((id) => GeneralArrModel.getGeneralById(id)?.nArmsNum === 0)) return ['Dlg_Campaign_onCampaign_12'];
   if (FARMING.includes(type)) return LordsArrModel.instance.getMyTuntianNum() >= CityArrModel.arrCitys.length ? ['tuntian_7'] : undefined;
-  return order.arrGenerals.length ? undefined : ['Dlg_Campaign_onCampaign_4'];
+  return generals.length ? undefined : ['Dlg_Campaign_onCampaign_4'];
 }

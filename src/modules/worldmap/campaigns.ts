@@ -16,7 +16,9 @@ import { WorldmapEventType } from './WorldmapEventType';
 
 /** Two lords leave each other alone: one of them has a truce or is a newcomer, or all rest. */
 const PEACE = { [-2]: 'quenlor_data_60_2', [-3]: 'quenlor_data_60_3', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-19]: 'quenlor_data_60_7' };
-const FARMING = { ...PEACE, 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2' };
+/** Nobody who goes has men to fight with. */
+const UNARMED = { [-31]: 'Dlg_Campaign_onCampaign_12' };
+const FARMING = { ...PEACE, ...UNARMED, 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2' };
 const FOUNDING = { [-2]: 'quenlor_data_64_2', [-3]: 'quenlor_data_5' };
 /** Why a campaign did not start; 0 stands for any other reason. */
 const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
@@ -29,7 +31,7 @@ const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
   [C.CAMPAIGN_TYPE_SOLDIER]: { [-2]: 'quenlor_data_59_2', [-31]: 'TrainingSquareUI_onDistribute' },
   [C.CAMPAIGN_TYPE_CREATCITY]: FOUNDING,
   [C.CAMPAIGN_TYPE_ROB]: {
-    ...PEACE, ...NOT_INSPIRED,
+    ...PEACE, ...UNARMED, ...NOT_INSPIRED,
     [-6]: 'quenlor_data_60_6', [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', [-17]: 'quenlor_data_60',
     [-18]: 'quenlor_data_60_1', [-30]: 'quenlor_data_60_10',
   },

@@ -162,7 +162,7 @@ const bronzes = row({
   铜鼓: vessels.bronzeDrum(),
   错金炉: vessels.incense('#5f6f4a') + drawn('M20 56Q34 64 48 56Q62 64 76 56', orpiment, 3.4),
   四羊尊: vessels.ramVessel(),
-  后母鼎: vessels.squareCauldron(),
+  后母戊鼎: vessels.squareCauldron(),
 });
 
 const herbs = row({

@@ -58,8 +58,8 @@ export class CollectionItem extends TextRow<Bookmark> {
 
   /** No army crosses from one map to the other. */
   private attack(): void {
-    const { name, posX: tarX, posY: tarY } = this.data;
-    if (UserInfoModel.objCity.nMapLocate === C.MAPINDEX_ROMA !== tarX >= C.MAPINDEX_ROMA) return hint('Dlg_Map_7', name);
+    const { posX: tarX, posY: tarY } = this.data;
+    if (UserInfoModel.objCity.nMapLocate === C.MAPINDEX_ROMA !== tarX >= C.MAPINDEX_ROMA) return hint('Dlg_Map_7');
     WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CAMPAIGNWND, { tarX, tarY, type: C.CAMPAIGN_TYPE_ROB });
   }
 }

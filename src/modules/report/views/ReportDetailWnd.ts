@@ -1,6 +1,6 @@
 import type { Label } from '../../../platform/controls/Label';
 import { TextSheet } from '../../../ui/controls/TextSheet';
-import { FightingJson2Xml } from '../FightingJson2Xml';
+import { FightingJson2Xml } from '../../fight/FightingJson2Xml';
 
 interface WrittenReport {
   strContent: string;

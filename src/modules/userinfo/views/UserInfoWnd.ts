@@ -54,10 +54,10 @@ export class UserCityItem extends ItemRenderer<CityInfo> {
   }
 
   private abandon(): void {
-    const destroyId = this.data.nId;
+    const { nId: destroyId, strName: title } = this.data;
     const refusal = keeps(destroyId, UserInfoModel.objCity.nId, GeneralArrModel.getGeneralById(UserInfoModel.nTownGen)?.nCity);
     if (refusal) return tell(refusal);
-    Alert.confirm(sentence('Widget_CityDestroy_lblTip2'), () => ask('NET_COMM_CITYDESTROY', { destroyId }));
+    Alert.confirm(sentence('Widget_CityDestroy_lblTip2'), () => ask('NET_COMM_CITYDESTROY', { destroyId }), { title });
   }
 }
 

@@ -1,8 +1,8 @@
 import { Logger } from '../../platform/Logger';
 import { hint } from '../../ui/alerts/hints';
-import { FightConst } from '../fight/FightConst';
-import type { FightVo } from '../fight/FightVo';
+import { FightConst } from './FightConst';
 import { FightingJson2Xml } from './FightingJson2Xml';
+import type { FightVo } from './FightVo';
 
 /** The battles of a report that is to be played. If it is damaged, or needs what this client does not know, the player hears of it. */
 export function readReport(text: string, keepName = false): FightVo[] | undefined {

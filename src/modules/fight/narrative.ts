@@ -1,6 +1,6 @@
 import { escapeMarkup } from '../../platform/markup';
 import { sentence } from '../../rules/LangPack2';
-import { FightConst } from '../fight/FightConst';
+import { FightConst } from './FightConst';
 import { battlesOf, whole, type BattleText, type BoutText, type Num } from './reportText';
 
 interface Army {

@@ -1,10 +1,10 @@
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { JSONUtils } from '../../net/JSONUtils';
-import { FightDataCache } from '../fight/FightDataCache';
-import { FightGeneralVo } from '../fight/FightGeneralVo';
-import { FightReportVo } from '../fight/FightReportVo';
-import { FightResultVo } from '../fight/FightResultVo';
-import { FightVo } from '../fight/FightVo';
+import { FightDataCache } from './FightDataCache';
+import { FightGeneralVo } from './FightGeneralVo';
+import { FightReportVo } from './FightReportVo';
+import { FightResultVo } from './FightResultVo';
+import { FightVo } from './FightVo';
 import { discussFight, formatToReport } from './narrative';
 import { battlesOf, hasBeast, whole, type ArmyText, type BattleText, type BoutText, type Num, type ResultText } from './reportText';
 

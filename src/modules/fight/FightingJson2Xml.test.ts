@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { FightDataCache } from '../fight/FightDataCache';
+import { FightDataCache } from './FightDataCache';
 import { FightingJson2Xml } from './FightingJson2Xml';
 
 const { GetXMLFormat } = FightingJson2Xml;

@@ -31,6 +31,7 @@ import { ScinceDictModel } from '../src/models/ScinceDictModel';
 import { SkillDictModel } from '../src/models/SkillDictModel';
 import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
+import { wakeUp } from '../src/models/wakeUp';
 import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
 import { CityDataCache } from '../src/modules/city/CityDataCache';
@@ -425,6 +426,24 @@ test('a grade of the king city takes the gold that its window asks for, of the c
   await quiet();
   expect([price > 0, Math.round((before - UserInfoModel.objCity.nGold) / 1000)]).toEqual([true, price / 1000]);
   await enter(home);
+});
+
+test('a page that has slept knows how long a work still takes that was begun on another one meanwhile', async () => {
+  const other = await Visitor.enter(port, 'liubei', '0123456789abcdef');
+  const { nDBId } = BuildingArrModel.getInstance().arrBuildings.find(({ nBuildingType, nState }) => nBuildingType === C.BUILDING_HOUSE && !nState)!;
+  const told: Uint8Array[] = [];
+  const sleep = vi.spyOn(Server.instance, 'dataHandler').mockImplementation((message) => void told.push(message.slice()));
+  const { nDelay } = await other.ask('NET_COMM_UPGRADEBUILDING', { city: UserInfoModel.objCity.nId, nDBId });
+  passTime(nDelay - 2);
+  await other.ask('NET_COMM_CITYINFO', {});
+  sleep.mockRestore();
+  for (const message of told) Server.instance.dataHandler(message);
+  const left = (): number => BuildingArrModel.getInstance().getBuildingById(nDBId)!.nRestTime;
+  expect(left()).toBe(nDelay);
+  wakeUp();
+  await quiet();
+  expect(left()).toBe(2);
+  other.socket.close();
 });
 
 /** What he owns, with all that it does for him. */

@@ -19,11 +19,14 @@ import { EarlymorningModel } from './EarlymorningModel';
 import { OnlineGiftInfo } from './OnlineGiftInfo';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
+import { wakeUp } from './wakeUp';
 
 type Notice = { item: string; lvType: boolean };
 
 const SECOND = 1000;
 const MINUTE = 60;
+/** A hidden page still gets a tick a minute. One that has missed so many seconds has slept. */
+const ASLEEP = 90;
 const MAX_DRIFT = 3000;
 const MORNING_RETRY = 60000;
 
@@ -107,12 +110,13 @@ export const GameLoop = onePerPage(class {
     GlobalObject.currentTimeString = TimeUtils.getTimeFormatNoDate(this.newServerTime);
     if (GlobalObject.framesCounter % MINUTE === 0) this.checkDrift(elapsed);
     if (this.newServerTime.getUTCDate() !== this.beforDay) this.beginDay();
-    const minutes = Math.floor(GlobalObject.framesCounter / MINUTE);
+    const before = GlobalObject.framesCounter;
     while (GlobalObject.framesCounter < Math.floor(elapsed / SECOND)) {
       GlobalObject.framesCounter++;
       this.passSecond();
     }
-    if (Math.floor(GlobalObject.framesCounter / MINUTE) > minutes) this.askStocks();
+    if (Math.floor(GlobalObject.framesCounter / MINUTE) > Math.floor(before / MINUTE)) this.askStocks();
+    if (GlobalObject.framesCounter - before > ASLEEP) wakeUp();
     this.holdMorningCourt();
     for (const [button, isOpen] of this.openContests) if (isOpen(this.newServerTime)) announce(OperatorEventType.OPERATOR_SHOW_RED, button);
     if (++this._timerNoticeRollCounter >= this.NOTICE_ROLL_SEC) {

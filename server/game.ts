@@ -3,7 +3,7 @@ import type { Message } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 import type { Answer } from './answers.ts';
 import { returnGifts } from './lords/cards.ts';
-import { stockOf } from './lords/economy.ts';
+import { moneyOf, stockOf } from './lords/economy.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
 import { tellOrders } from './war/orders.ts';
@@ -34,16 +34,22 @@ const ENDS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_CAMPENLISTCOMPLETE, NetCmd.NET_COMM_EQUIPMENTFORGECOMPLETE, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH,
   NetCmd.NET_COMM_PRACTICE_UPGRADE_FINISH, NetCmd.NET_COMM_RESCUE_UPGRADE_FINISH, NetCmd.NET_COMM_HEALING_UPGRADE_FINISH,
 ]);
-/** With these it is begun, or given up, on every page as well; who may not do so is told why. */
+/** With these it is begun, hurried or given up on every page as well, a city moves or is given up; who may not do so is told why. */
 export const ORDERS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_NEWBUILDING, NetCmd.NET_COMM_UPGRADEBUILDING, NetCmd.NET_COMM_SCIENCEUPGRADE, NetCmd.NET_COMM_GENERALUPGRADE, NetCmd.NET_COMM_HORSE_UPGRADE,
   NetCmd.NET_COMM_CAMPENLISTRWQUEST, NetCmd.NET_COMM_EQUIPMENTFORGEBEGIN, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE,
-  NetCmd.NET_COMM_PRACTICE_UPGRADE_START, NetCmd.NET_COMM_RESCUE_UPGRADE_START,
+  NetCmd.NET_COMM_PRACTICE_UPGRADE_START, NetCmd.NET_COMM_RESCUE_UPGRADE_START, NetCmd.NET_COMM_PRACTICE_RESCUE_BREACH, NetCmd.NET_COMM_PRACTICE_CUITI,
+  NetCmd.NET_COMM_BUILTSPEEDUP, NetCmd.NET_COMM_SCIENCESPEEDUP, NetCmd.NET_COMM_GENERALSPEEDUP, NetCmd.NET_COMM_HORSE_SPEEDUP, NetCmd.NET_COMM_CAMPSPEEDUP,
+  NetCmd.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC,
+  NetCmd.NET_COMM_PRACTICE_UPGRADE_ACC, NetCmd.NET_COMM_RESCUE_UPGRADE_ACC, NetCmd.NET_COMM_HEALING_UPGRADE_ACC,
   NetCmd.NET_COMM_BUILTCANCEL, NetCmd.NET_COMM_SCIENCECANCEL, NetCmd.NET_COMM_GENERALCANCEL, NetCmd.NET_COMM_CAMPCANCEL, NetCmd.NET_COMM_EQUIPMENTFORGECANCEL,
+  NetCmd.NET_COMM_CITYMOVE, NetCmd.NET_COMM_CITYDESTROY,
 ]);
-/** Where a building is begun or given up, its number stands for the result. */
-function hearers(player: Player, line: Line, cmd: number, { nDBId = 0, nResult = nDBId, nDelay }: { nDBId?: number; nResult?: number; nDelay?: number }): readonly Line[] {
-  if (nResult > 0) return lines.get(player)!.filter(isOpen);
+/** All that are open: one that sleeps hears as soon as it wakes. */
+const openTo = (player: Player): Line[] => lines.get(player)!.filter(isOpen);
+/** Where a building is begun, hurried or given up, its number stands for the result. With 0 a break-through has been tried in vain. */
+function hearers(player: Player, line: Line, cmd: number, { nDBId = -1, nResult = nDBId, nDelay }: { nDBId?: number; nResult?: number; nDelay?: number }): readonly Line[] {
+  if (nResult >= 0) return openTo(player);
   return nDelay || ORDERS.has(cmd) ? [line] : [];
 }
 
@@ -63,9 +69,13 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), address))?.player);
       if (!player) return socket.close();
       listen(player, line);
+      const { nMoney, nPresent } = moneyOf(player);
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       const isWork = ENDS.has(cmd) || ORDERS.has(cmd);
       if (reply !== undefined) for (const page of isWork ? hearers(player, line, cmd, reply!) : [line]) page.tell(cmd, reply);
+      const money = moneyOf(player);
+      // The page that has asked reckons by itself, unless it may have taken the answer to another one for its own.
+      if (money.nMoney !== nMoney || money.nPresent !== nPresent) for (const page of openTo(player)) if (isWork || page !== line) page.push('NET_COMM_MONEYINFO', money);
       remind(player);
       tellStanding(player, accounts);
       tellOrders(player);

@@ -11,6 +11,7 @@ import { bag, generalsOf } from './lords/estate';
 import { horsesOf } from './lords/horses';
 import { purseOf } from './lords/purse';
 import { offersOf } from './lords/tavern';
+import { isWing, wingsOf } from './lords/wings';
 import { sciencesOf } from './lords/works';
 import { startServer } from './main';
 import { Visitor } from './testing/visitor';
@@ -54,6 +55,7 @@ const owned = () => {
 
 type Case = { [N in RequestName]: [why: string, name: N, values: () => Asked<N>] }[RequestName];
 const wild = () => allPlaces().find(({ npc }) => npc > 0 && npc < 9)!;
+const spareWing = () => wingsOf(his()).find((wing) => isWing(wing) && wing.nGenId === -1)!.nId;
 const army = { image: 1, inspire: 0, secondCityId: 0 };
 const cases: Case[] = [
   ['a general who is twelve on a field', 'NET_COMM_FIELD_JOIN', () => ({ ...army, gens: twelve() })],
@@ -74,6 +76,9 @@ const cases: Case[] = [
   ['a treasure in a hammer', 'NET_COMM_TREASURE_OPEN', () => ({ type: C.PROP_XIULICHUI })],
   ['a horse that is none', 'NET_COMM_PROP_SELL_TRADE', () => ({ nType: 7777, num: 1, money: 1, nKind: 1, nPropID: horsesOf(his())[0].nId })],
   ['a second weapon behind the first', 'NET_COMM_EQUIPMENTTIEUP', () => ({ equipId: piecesOf(his()).find(({ nTieGen }) => nTieGen === -1)!.nId, genId: twelve()[0], pos: -2 })],
+  ['wings for a general who is gone', 'NET_COMM_GENERAL_TAKEON_WING', () => ({ genId: 7, equipId: spareWing() })],
+  ['wings for a horse that is gone', 'NET_COMM_HORSE_TAKEON_WING_EQUIP', () => ({ horseId: 7, equipId: spareWing() })],
+  ['a horse of the gods that is none', 'NET_COMM_GOD_HORSE_BUY', () => ({ nType: rules.store_prop.find(({ nType, nMoney }) => nType > 1000 && nMoney > 0 && nMoney < 500)!.nType })],
   ['two who stand on one place', 'NET_COMM_GENERAL_EXCHANGE', () => ({ arr: generalsOf(his()).slice(0, 2).map(({ nId }) => ({ genId: nId, pos: 3 })) })],
   ['the work on a building of another lord stopped', 'NET_COMM_BUILTCANCEL', () => ({ city: citiesOf(server.accounts.byNickname('刘备')!)[0].id, nDBId: 1 })],
   ['a general for a city of another lord', 'NET_COMM_WINEBAREMPLOY', () => ({ city: citiesOf(server.accounts.byNickname('刘备')!)[0].id, wineId: offersOf(his()).present[0].nWineId, type: offersOf(his()).present[0].nType, pos: 9 })],
@@ -191,8 +196,10 @@ test('a research that both his devices ask to end ends once, on both', async () 
   science.end = now() + 900;
   passTime(300);
   await pages[0].ask('NET_COMM_SCIENCECANCEL', { nType });
-  await pages[1].ask('NET_COMM_CITYINFO', {});
-  expect(pages[1].heard).toContain('NET_COMM_SCIENCECANCEL');
+  // So does what he spends: the page on which he buys reckons by itself.
+  await pages[0].ask('NET_COMM_SHOPBUYPROP', { type: C.PROP_FEIXINGQI, num: 1, paytype: 1 });
+  for (const page of pages) await page.ask('NET_COMM_CITYINFO', {});
+  expect(pages.map(({ heard }) => heard.filter((name) => /CANCEL|MONEY/.test(name)))).toEqual([[], ['NET_COMM_SCIENCECANCEL', 'NET_COMM_MONEYINFO']]);
 });
 
 test('what he begins on one device runs on the other, and recruits who wait behind others come in their turn', async () => {

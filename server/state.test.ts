@@ -31,6 +31,7 @@ import { ScinceDictModel } from '../src/models/ScinceDictModel';
 import { SkillDictModel } from '../src/models/SkillDictModel';
 import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
+import { wakeUp } from '../src/models/wakeUp';
 import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
 import { CityDataCache } from '../src/modules/city/CityDataCache';
@@ -64,11 +65,12 @@ import { enrich } from './lords/economy';
 import { piecesOf } from './lords/equipment';
 import { find, generalsOf, left, nextId, trainingOf } from './lords/estate';
 import { harnessOf } from './lords/harness';
-import { practiceOf } from './lords/practice';
+import { BREAK, LIGHTNING, practiceOf } from './lords/practice';
 import { addSoul } from './lords/souls';
 import { strengthOf } from './lords/strength';
 import { buildingsOf, sciencesOf } from './lords/works';
 import { startServer } from './main';
+import adjutant from './modules/adjutant';
 import { deedsOf } from './testing/deeds';
 import { inTime } from './testing/inTime';
 import { Visitor } from './testing/visitor';
@@ -368,6 +370,10 @@ test('a general fights as strong as every window says', async () => {
   Object.assign(main, { king: 3 });
   hand(seats[0], lord, main.id);
   seats[0].kind = 1;
+  // One whose meridians are open serves from the other city.
+  const [adviser, chief] = generalsOf(lord).filter(({ nCity, nLevel, nState, nAdjutant, nHasAdjutant }) => nCity === main.id && nLevel > 30 && !nState && nAdjutant & 4 && !nHasAdjutant);
+  Object.assign(adviser, { nCity: citiesOf(lord)[1].id, nPos: -9 });
+  expect(adjutant.NET_COMM_ADJUTANT_ADORN(lord, { city: main.id, tieGen: chief.nId, assistCity: adviser.nCity, assistId: adviser.nId, addType: 4 })).toMatchObject({ genId: chief.nId });
   // Twelve stand in the formation, and the strongest has learnt to overbear.
   generalsOf(lord).filter(({ nCity }) => nCity === main.id).forEach((general, i) => (general.nPos = i < 12 ? i : 11 - i));
   practiceOf(lord)[1].nLevel = 11;
@@ -422,6 +428,24 @@ test('a grade of the king city takes the gold that its window asks for, of the c
   await enter(home);
 });
 
+test('a page that has slept knows how long a work still takes that was begun on another one meanwhile', async () => {
+  const other = await Visitor.enter(port, 'liubei', '0123456789abcdef');
+  const { nDBId } = BuildingArrModel.getInstance().arrBuildings.find(({ nBuildingType, nState }) => nBuildingType === C.BUILDING_HOUSE && !nState)!;
+  const told: Uint8Array[] = [];
+  const sleep = vi.spyOn(Server.instance, 'dataHandler').mockImplementation((message) => void told.push(message.slice()));
+  const { nDelay } = await other.ask('NET_COMM_UPGRADEBUILDING', { city: UserInfoModel.objCity.nId, nDBId });
+  passTime(nDelay - 2);
+  await other.ask('NET_COMM_CITYINFO', {});
+  sleep.mockRestore();
+  for (const message of told) Server.instance.dataHandler(message);
+  const left = (): number => BuildingArrModel.getInstance().getBuildingById(nDBId)!.nRestTime;
+  expect(left()).toBe(nDelay);
+  wakeUp();
+  await quiet();
+  expect(left()).toBe(2);
+  other.socket.close();
+});
+
 /** What he owns, with all that it does for him. */
 const owned = () => {
   const user = UserInfoModel;
@@ -468,6 +492,7 @@ test('whatever he does, on this device or on another one, his next login shows t
       enrich(lord);
       for (const { nType } of generalsOf(lord)) addSoul(lord, nType, 1000);
       for (const { id } of citiesOf(lord)) for (const { nType } of rules.arms) moveSoldiers(lord, id, nType, 10_000);
+      [LIGHTNING, BREAK, BREAK, BREAK].forEach((nStatus, at) => Object.assign(practiceOf(lord)[2 + at], { nLevel: 10, nStatus, end: 0 }));
       for (const gear of [...piecesOf(lord), ...harnessOf(lord)]) gear.nEnduring = Math.min(gear.nEnduring, below(4));
       await comeBack();
     }

@@ -82,7 +82,7 @@ export default {
   },
   NET_COMM_SOLDIERDISSOLVE: (player, { city, id }) => {
     const general = generalOf(player, id);
-    if (general?.nCity !== city) return { nCityId: city, nId: id, nResult: -1 };
+    if (general?.nCity !== city || general.nState === 2) return { nCityId: city, nId: id, nResult: -1 };
     release(campOf(player, city), general);
     return { nCityId: city, nId: id, nResult: 1 };
   },

@@ -149,7 +149,7 @@ export default {
   },
   NET_COMM_GENERAL_STANDBY_EXCHANGE: (player, { city, standbyGenId: restingId, genId }) => {
     const [resting, fighting] = [generalOf(player, restingId), generalOf(player, genId)];
-    if (!resting || !fighting) return { nResult: -1 };
+    if (!resting || !fighting || resting.nCity !== fighting.nCity || [resting, fighting].some(({ nState }) => nState === AWAY)) return { nResult: -1 };
     [resting.nPos, fighting.nPos] = [fighting.nPos, resting.nPos];
     unhorse(player, genId);
     return { nResult: 1, nCityId: city, nStandbyGenId: restingId, nGenId: genId };
@@ -185,7 +185,7 @@ function openSecond(player: Player, id: number, place: 'nSkillHole' | 'nPetHole'
 
 function move(player: Player, id: number, pos: number): number {
   const general = generalOf(player, id);
-  if (!general || !isVacant(player, general.nCity, pos)) return -1;
+  if (!general || general.nState === AWAY || !isVacant(player, general.nCity, pos)) return -1;
   general.nPos = pos;
   return 1;
 }

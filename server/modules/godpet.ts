@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalsOf, give } from '../lords/estate.ts';
-import { gainHorse, horsesOf } from '../lords/horses.ts';
+import { gainHorse, horseRule, horsesOf } from '../lords/horses.ts';
 import { practiceOf } from '../lords/practice.ts';
 import { fly, itemOf } from '../lords/talents.ts';
 import { anyOf } from '../world/chance.ts';
@@ -40,7 +40,7 @@ export default {
   },
   NET_COMM_GOD_HORSE_BUY: (player, { nType }) => {
     const price = find(rules.store_prop, 'nType', nType)?.nMoney ?? 0;
-    if (nType < GOD_HORSE || !price || find(horsesOf(player), 'nType', nType) || !spend(player, { ingots: price })) return { nResult: -1, nType };
+    if (nType < GOD_HORSE || !horseRule(nType) || !price || find(horsesOf(player), 'nType', nType) || !spend(player, { ingots: price })) return { nResult: -1, nType };
     return { nResult: 1, nType, nPayType: 1, nHorseId: gainHorse(player, nType) };
   },
 } satisfies Answers;

@@ -85,6 +85,7 @@ export default {
   NET_COMM_HORSE_TIEOFF: (player, { id }) => {
     const horse = horseOf(player, id);
     if (!horse) return { nHorseId: id, nResult: -2 };
+    if (generalOf(player, horse.nGenId)?.nState === ConstantGlobal.GEN_STATE_CAMPAIGN) return { nHorseId: id, nResult: -1 };
     if (horseRule(horse.nType).nBind && !take(player, ConstantGlobal.PROP_XIEJIALING)) return { nHorseId: id, nResult: -3 };
     dismount(horse);
     return { nHorseId: id, nResult: 1 };

@@ -2,7 +2,8 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
-import { dueIn, find, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
+import { dueIn, find, generalOf, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
+import { horseOf } from '../lords/horses.ts';
 import { isWing, wingOf, wingRule, wingsOf } from '../lords/wings.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -10,7 +11,7 @@ import type { Player } from '../world/player.ts';
 /** A general wears one wing: the other comes off. */
 function wear(player: Player, city: number, general: number, id: number) {
   const wing = wingOf(player, id);
-  if (!wing || !isWing(wing) || wing.nGenId !== -1 || wing.nHorseId !== -1) return { nResult: -1, nCity: city };
+  if (!generalOf(player, general) || !wing || !isWing(wing) || wing.nGenId !== -1 || wing.nHorseId !== -1) return { nResult: -1, nCity: city };
   for (const other of wingsOf(player)) if (other.nGenId === general) other.nGenId = -1;
   wing.nGenId = general;
   return { nResult: 1, nCity: city, nGenId: general, nEquipId: id };
@@ -22,7 +23,7 @@ export default {
   NET_COMM_GENERAL_REPLACE_WING: (player, { city, genId, equipId }) => wear(player, city, genId, equipId),
   NET_COMM_HORSE_TAKEON_WING_EQUIP: (player, { city, horseId, equipId }) => {
     const entry = wingOf(player, equipId);
-    if (!entry || entry.nGenId !== -1 || entry.nHorseId !== -1) return { nResult: -2, nCity: city };
+    if (!entry || !horseOf(player, horseId) || entry.nGenId !== -1 || entry.nHorseId !== -1) return { nResult: -2, nCity: city };
     if (wingsOf(player).some((other) => other.nHorseId === horseId && isWing(other) === isWing(entry))) return { nResult: -4, nCity: city };
     entry.nHorseId = horseId;
     return { nResult: 1, nCity: city, nHorseId: horseId, nEquipId: equipId };

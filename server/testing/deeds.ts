@@ -6,6 +6,7 @@ import { GEAR_PLACES } from '../../src/models/GearData';
 import { GeneralArrModel } from '../../src/models/GeneralArrModel';
 import type { GeneralData } from '../../src/models/GeneralData';
 import { HorseArrModel } from '../../src/models/HorseArrModel';
+import { PracticeModel } from '../../src/models/PracticeModel';
 import { PrincessModel } from '../../src/models/PrincessModel';
 import { PropDictModel } from '../../src/models/PropDictModel';
 import { SkillDictModel } from '../../src/models/SkillDictModel';
@@ -35,6 +36,7 @@ const one = <T extends object>(list: readonly T[] | Record<number, T>, fits: (it
 
 /** Whoever is away can do nothing else. */
 const general = (fits: (general: GeneralData) => boolean = () => true) => one(GeneralArrModel.getCurrentCityGens(), (each) => each.nState !== C.GEN_STATE_CAMPAIGN && fits(each));
+const practising = (status: number) => general(({ practiceStatus }) => practiceStatus === status).nId;
 const horse = (isRidden?: boolean) => one(HorseArrModel.arrHorses, ({ nGenId, nState }) => nState !== C.GEN_STATE_CAMPAIGN && (isRidden ?? nGenId > 0) === nGenId > 0);
 const piece = (isWorn?: boolean) => one(EquipmentDictModel.dictEquipment, ({ nTieGen }) => (isWorn ?? nTieGen > 0) === nTieGen > 0);
 const harness = (isWorn?: boolean) => one(EquipmentDictModel.dictHorseEquip, ({ nTieHorse }) => (isWorn ?? nTieHorse > 0) === nTieHorse > 0);
@@ -96,6 +98,10 @@ export const deedsOf = (lord: Player): { readonly [N in RequestName]?: () => Ask
   NET_COMM_PRACTICE_UPGRADE_START: () => ({ nGenId: general().nId }),
   NET_COMM_PRACTICE_UPGRADE_ACC: () => ({ nGenId: general().nId, prop: pill(C.SCIENCETYPE_GENERALSPEEDUP), num: some(50) }),
   NET_COMM_PRACTICE_CUITI: () => ({ nGenId: general().nId }),
+  NET_COMM_RESCUE_UPGRADE_START: () => ({ nGenId: practising(PracticeModel.PRACTICE_STATUS_LIGHTNING) }),
+  NET_COMM_RESCUE_UPGRADE_ACC: () => ({ nGenId: practising(PracticeModel.PRACTICE_STATUS_RESCUE), prop: pill(C.SCIENCETYPE_GENERALSPEEDUP), num: some(5) }),
+  NET_COMM_PRACTICE_RESCUE_BREACH: () => ({ nGenId: practising(PracticeModel.PRACTICE_STATUS_BREAK) }),
+  NET_COMM_HEALING_UPGRADE_ACC: () => ({ nGenId: practising(PracticeModel.PRACTICE_STATUS_HEALING), prop: pill(C.SCIENCETYPE_GENERALSPEEDUP), num: some(5) }),
   NET_COMM_SKILL_TIEUP: () => ({ genId: general().nId, propType: book(6), pos: below(3) }),
   NET_COMM_SKILL_UPGRADE: skill,
   NET_COMM_PET_TIEUP: () => ({ genId: general().nId, propType: book(8), pos: below(3) }),

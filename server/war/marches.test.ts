@@ -10,14 +10,16 @@ import { circleOf } from '../lords/circle';
 import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
-import { horsesOf } from '../lords/horses';
+import { horsesOf, steedOf } from '../lords/horses';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
+import soldiers from '../modules/army';
 import court from '../modules/earlymorning';
 import equip from '../modules/equip';
 import escort from '../modules/escort';
+import generals from '../modules/general';
 import horse from '../modules/horse';
 import tuntian from '../modules/tuntian';
 import worldmap from '../modules/worldmap';
@@ -401,6 +403,20 @@ test('whoever comes to a city finds a place of his own there, and in the rest ho
   passTime(march.leg);
   arrive(robber, march.id, 0);
   expect(inCity().sort((a, b) => b - a)).toEqual([11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0, ...inCity().slice(12).map((_, i) => -1 - i)]);
+});
+
+test('whoever is on his way keeps his men, his horse and his place, whatever an old page asks', () => {
+  const [general] = army(robber);
+  const steed = steedOf(robber, general.nId)!;
+  const resting = (city: number): number => generalsOf(robber).find(({ nCity, nPos, nState }) => nCity === city && nPos < 0 && !nState)!.nId;
+  const order = { city: home, id: general.nId, genId: general.nId };
+  const replace = (city: number): { nResult?: number } => generals.NET_COMM_GENERAL_STANDBY_EXCHANGE(robber, { ...order, standbyGenId: resting(city) });
+  // Nor does somebody of another city take his place, though he is at home.
+  expect(replace(second()).nResult).toBe(-1);
+  rob(target);
+  const before = structuredClone([general, steed]);
+  const replies = [soldiers.NET_COMM_SOLDIERDISSOLVE(robber, order), generals.NET_COMM_GENERAL_STANDBY(robber, { ...order, pos: -9 }), replace(home), horse.NET_COMM_HORSE_TIEOFF(robber, { ...order, id: steed.nId })];
+  expect([replies.map(({ nResult }) => nResult), general, steed]).toEqual([[-1, -1, -1, -1], ...before]);
 });
 
 test('soldiers and generals are at once in another city while their lord has seen to it', () => {

@@ -9,6 +9,7 @@ const { GEventDispatcher } = await import('../core/GEventDispatcher');
 const { GlobalObject } = await import('../core/GlobalObject');
 const { AwardEventType } = await import('../modules/award/AwardEventType');
 const { EarlyMorningEventType } = await import('../modules/earlymorning/EarlyMorningEventType');
+const { InsideEventType } = await import('../modules/inside/InsideEventType');
 const { OperatorEventType } = await import('../modules/operator/OperatorEventType');
 const { PracticeEventType } = await import('../modules/practice/PracticeEventType');
 const { UserInfoEventType } = await import('../modules/userinfo/UserInfoEventType');
@@ -99,6 +100,22 @@ test('a device clock that is moved makes the client ask for the time once a minu
   vi.setSystemTime(Date.now() + 5000);
   vi.advanceTimersByTime(120_000);
   expect(asked()).toBe(2);
+});
+
+test('the stocks of his city are asked for once a minute, but not while an answer is due; after a sleep all that may have changed', () => {
+  const asked = hear(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  const works = hear(InsideEventType.NET_COMM_BUILDINGINFO_REQUEST);
+  vi.advanceTimersByTime(59_000);
+  expect(asked).toHaveLength(0);
+  vi.advanceTimersByTime(62_000);
+  expect([asked.length, works.length]).toEqual([2, 0]);
+  slept += 600_000;
+  vi.advanceTimersByTime(2000);
+  expect([asked.length, works.length]).toEqual([3, 1]);
+  Server.instance.unanswered.set(NetCmd.NET_COMM_SOURCEINFO, [{ values: [], beats: 0 }]);
+  vi.advanceTimersByTime(120_000);
+  expect(asked).toHaveLength(3);
+  Server.instance.unanswered.clear();
 });
 
 test('the gift that is nearly due takes a little longer than it looks', () => {

@@ -9,6 +9,8 @@ import { FieldDataCache } from '../modules/field/FieldDataCache';
 import { OperatorDefine } from '../modules/operator/OperatorDefine';
 import { OperatorEventType } from '../modules/operator/OperatorEventType';
 import { WorldcompeteDataCache } from '../modules/worldcompete/WorldcompeteDataCache';
+import { NetCmd } from '../net/NetCmd';
+import { Server } from '../net/Server';
 import { reportFailure } from '../platform/failure';
 import { getTimer } from '../platform/frames';
 import { ask } from './ask';
@@ -17,10 +19,14 @@ import { EarlymorningModel } from './EarlymorningModel';
 import { OnlineGiftInfo } from './OnlineGiftInfo';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
+import { wakeUp } from './wakeUp';
 
 type Notice = { item: string; lvType: boolean };
 
 const SECOND = 1000;
+const MINUTE = 60;
+/** A hidden page still gets a tick a minute. One that has missed so many seconds has slept. */
+const ASLEEP = 90;
 const MAX_DRIFT = 3000;
 const MORNING_RETRY = 60000;
 
@@ -102,12 +108,15 @@ export const GameLoop = onePerPage(class {
     const elapsed = getTimer() - GlobalObject.initTime;
     this.newServerTime = new Date(GlobalObject.serverTime + elapsed);
     GlobalObject.currentTimeString = TimeUtils.getTimeFormatNoDate(this.newServerTime);
-    if (GlobalObject.framesCounter % 60 === 0) this.checkDrift(elapsed);
+    if (GlobalObject.framesCounter % MINUTE === 0) this.checkDrift(elapsed);
     if (this.newServerTime.getUTCDate() !== this.beforDay) this.beginDay();
+    const before = GlobalObject.framesCounter;
     while (GlobalObject.framesCounter < Math.floor(elapsed / SECOND)) {
       GlobalObject.framesCounter++;
       this.passSecond();
     }
+    if (Math.floor(GlobalObject.framesCounter / MINUTE) > Math.floor(before / MINUTE)) this.askStocks();
+    if (GlobalObject.framesCounter - before > ASLEEP) wakeUp();
     this.holdMorningCourt();
     for (const [button, isOpen] of this.openContests) if (isOpen(this.newServerTime)) announce(OperatorEventType.OPERATOR_SHOW_RED, button);
     if (++this._timerNoticeRollCounter >= this.NOTICE_ROLL_SEC) {
@@ -119,6 +128,11 @@ export const GameLoop = onePerPage(class {
   private checkDrift(elapsed: number): void {
     const drift = Math.abs(Date.now() - GlobalObject.clientTime - elapsed);
     if (drift > MAX_DRIFT) ask('NET_COMM_BASE_SERVERTIME');
+  }
+
+  /** The city's stocks grow on the server. */
+  private askStocks(): void {
+    if (!Server.instance.unanswered.get(NetCmd.NET_COMM_SOURCEINFO)?.length) ask('NET_COMM_SOURCEINFO');
   }
 
   private beginDay(): void {

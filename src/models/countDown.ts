@@ -1,10 +1,14 @@
 import { announce } from '../core/GEventDispatcher';
+import { GeneralEventType } from '../modules/general/GeneralEventType';
+import { HorseEventType } from '../modules/horse/HorseEventType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { ask } from './ask';
 import type { EnlistData } from './EnlistData';
 import { MarchState, type EventData } from './EventData';
 import type { ForgeData } from './ForgeData';
+import { horseWaterOffResult } from './hall/horses';
+import { HorseArrModel } from './HorseArrModel';
 import { PRACTICE_ENDS, PracticeModel } from './PracticeModel';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
@@ -46,6 +50,14 @@ export function countDown(): void {
     if (horse.nState !== 1 || horse.reduceTime() > 0) continue;
     delete user.dictTimerHorse[horse.nId];
     ask('NET_COMM_HORSE_UPCOMPLETE', { id: horse.nId });
+  }
+  for (const horse of HorseArrModel.arrHorses) {
+    if (!horse.bWater || --horse.nWaterTime > 0) continue;
+    if (horse.nGenId > 0) horseWaterOffResult(horse.nGenId, horse.nId);
+    horse.nWaterTime = 0;
+    horse.bWater = false;
+    announce(HorseEventType.REFRESH_HORSE_VIEW);
+    announce(GeneralEventType.REFRESH_GENERAL_VIEW);
   }
   for (const land of [...user.dictTimerCommand]) {
     if (land.nState !== 0 && land.ReduceTime() > 0) continue;

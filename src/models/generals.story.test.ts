@@ -4,6 +4,7 @@ import { adjutantGift } from '../rules/adjutants';
 import { Adjutant } from './Adjutant';
 import { AdjutantDictModel } from './AdjutantDictModel';
 import { CityArrModel } from './CityArrModel';
+import { countDown } from './countDown';
 import { DataCtrl_Jewel } from './DataCtrl_Jewel';
 import { Data_CommandingRoom } from './Data_CommandingRoom';
 import { Data_HorseRoom } from './Data_HorseRoom';
@@ -182,6 +183,9 @@ function happen({ roll, pick }: Dice): void {
     function water() {
       if (horse.nGenId !== -1) hall.horseWaterDrinkResult(horse.nGenId, horse.nId);
       stable.horseDrink(horse.nId, 3600);
+      if (roll(2)) return;
+      horse.nWaterTime = 1;
+      countDown();
     },
     function horseTraining() {
       stable.horseTrainComplete(horse.nId);

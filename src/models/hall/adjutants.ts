@@ -6,10 +6,11 @@ import { ask } from '../ask';
 import { noStats } from '../FiveStats';
 import { GeneralArrModel } from '../GeneralArrModel';
 import { PropDictModel } from '../PropDictModel';
+import { UserInfoModel } from '../UserInfoModel';
 import { knownGeneral } from './general';
 import type { GeneralRecord } from './roster';
 
-/** The cities whose practice was last asked for on behalf of adjutants. */
+/** The cities that were last asked about on behalf of adjutants. */
 export const adjutantCitys: number[] = [];
 
 /** Files those of the server's list who serve another general. */
@@ -78,12 +79,12 @@ export function adjutantUnload(generalId: number, slot: number): void {
 
 export const updateAdjutant = (): void => Object.values(AdjutantDictModel.dictAdjutant).forEach(adjutantAdorn);
 
-/** Asks for the practice in those cities from which adjutants serve elsewhere. */
+/** What adjutants give is reckoned from their practice and their meridians. Of his current city the player knows both. */
 export function collectAdjutantPracticeInfos(): void {
-  const afar = Object.values(AdjutantDictModel.dictAdjutant).filter(({ genId, nCityId }) => {
-    const main = GeneralArrModel.getGeneralById(genId);
-    return main && main.nCity !== nCityId;
-  });
+  const afar = Object.values(AdjutantDictModel.dictAdjutant).filter(({ genId, nCityId }) => nCityId !== UserInfoModel.objCity.nId && GeneralArrModel.hasGeneralById(genId));
   adjutantCitys.splice(0, Infinity, ...new Set(afar.map((adjutant) => adjutant.nCityId)));
-  for (const city of adjutantCitys) ask('NET_COMM_PRACTICE_INFO', { city });
+  for (const city of adjutantCitys) {
+    ask('NET_COMM_PRACTICE_INFO', { city });
+    ask('NET_COMM_VEIN_INFO', { city });
+  }
 }

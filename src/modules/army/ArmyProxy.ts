@@ -52,9 +52,9 @@ export class ArmyProxy extends BaseProxy {
         announce(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY);
       },
       NET_COMM_CAMPSPEEDUP: ({ nCityId, nDBid, nPropId, nNum, nDelay, nResult }) => {
-        if (nCityId !== city()) return;
         if (nResult < 0) return hint('quenlor_data_45');
         PropDictModel.propReduce(nPropId, nNum);
+        if (nCityId !== city()) return;
         tellUsed(nPropId, nNum);
         const entry = queue().find(({ nDBId }) => nDBId === nDBid);
         if (!entry) return;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ServerConfig } from '../../core/ServerConfig';
 import { renew } from '../../core/single';
@@ -54,6 +55,7 @@ test('generals who were sent, and those who came by a reservation, come home onc
   reply('NET_COMM_ORDER_USER_JOIN', { nResult: 1, nKind: 2, nCity: 5, arrGen: [3], nSecondCity: 0 });
   expect([heard, out(), CompeteDataCache.instance.rankingData]).toEqual([[[3, entrants, [1, 2]]], [1, 2, 3], null]);
   // The contest has taken him in: there is no reservation any more.
+  ask('NET_COMM_ORDER_USER_INFO', { kind: 2, level: 0 });
   reply('NET_COMM_ORDER_USER_INFO', { nResult: 0 });
 
   const arr = [{ nRank: 1, strName: '马超', nMark: 200 }, { nRank: 2, strName: '刘备', nMark: 100 }];
@@ -62,11 +64,20 @@ test('generals who were sent, and those who came by a reservation, come home onc
   expect([out(), PropDictModel.dictProp[35], PropDictModel.dictProp[36], OrderDataCache.instance.hasOrderKind(2), UserInfoModel.nFieldMark]).toEqual([[], 1, undefined, false, 160]);
   expect(asked().map(([name]) => name).filter((name) => /ROBRESULT|GENERALINFO/.test(name))).toEqual(['NET_COMM_WARROBRESULT']);
 
+  // Of those who wait for the next contest only the server knows that they are still away.
+  reply('NET_COMM_ORDER_USER_JOIN', { nResult: 1, nKind: 2, nCity: 5, arrGen: [3], nSecondCity: 0 });
+  asked();
+  reply('NET_COMM_COMPETE_RANKING', { arr });
+  expect(asked()).toEqual(expect.arrayContaining([['NET_COMM_ORDER_USER_INFO', { kind: 2, level: 0 }], ['NET_COMM_GENERALINFO', undefined], ['NET_COMM_HORSEINFO', undefined]]));
+  reply('NET_COMM_ORDER_USER_INFO', { nResult: 1 });
+  expect(OrderDataCache.instance.hasOrderKind(2)).toBe(true);
+  OrderDataCache.instance.addOrderKind(2, 0);
+
   // Now he only watches, while two of them march.
   for (const id of [1, 4]) GeneralArrModel.getGeneralById(id)!.nState = C.GEN_STATE_CAMPAIGN;
   reply('NET_COMM_COMPETE_SEE', { nResult: 1, arrCompete: entrants });
   reply('NET_COMM_COMPETE_RANKING', { arr: [] });
-  expect([out(), PropDictModel.dictProp[43]]).toEqual([[1, 4], 16]);
+  expect([out(), PropDictModel.dictProp[43]]).toEqual([[1, 4], 15]);
   // Or did they fight here, before he loaded the page again? The server knows.
   expect(asked().map(([name]) => name)).toEqual(['NET_COMM_GENERALINFO', 'NET_COMM_HORSEINFO']);
 });

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { mapStats } from '../../models/FiveStats';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -36,6 +37,8 @@ export const training: Answers = {
     else {
       Data_CommandingRoom.instance.upgradeComplete(nGenId, nExp);
       if (nCityId === city()) NoticeManager.instance.checkRollGen(nGenId);
+      // By how much he has grown follows from his practice, which is known only of cities that this page has seen.
+      if (!GeneralArrModel.getGeneralById(nGenId)?.practiceData) ask('NET_COMM_GENERALINFO');
     }
     refresh();
   },

@@ -62,6 +62,8 @@ export class InsideProxy extends BaseProxy {
           announce(InsideEventType.NET_COMM_UPGRADEBUILDING_REPLAY, nDBId);
           // Refused: then he sees what is lacking.
         } else if (isCurrent(reply)) ask('NET_COMM_SOURCEINFO');
+        // It may have taken items, but only its own city knows its level.
+        else if (nResult === 1) ask('NET_COMM_PROPHOLDING');
         if (nResult >= 1) pets.changePetBuildState(nDBId, 1);
       },
       NET_COMM_UPGRADCOMPLETE: (reply) => {
@@ -91,8 +93,9 @@ export class InsideProxy extends BaseProxy {
       },
       NET_COMM_BUILTSPEEDUP: (reply) => {
         const { nDBId, nBuildingId, nPropId, nNum, nDelay } = reply;
-        if (!isCurrent(reply) || nDBId < 0) return;
+        if (nDBId < 0) return;
         PropDictModel.propReduce(nPropId, nNum);
+        if (!isCurrent(reply)) return;
         lands.speedUpLand(nBuildingId, nDelay);
         announce(InsideEventType.NET_COMM_BUILTSPEEDUP_REPLAY, nDBId);
       },

@@ -69,12 +69,14 @@ test('each value of an answer has its own place', () => {
   expect(land(104)!.nHarvestTime).toBe(5_000_000);
 });
 
-test('an answer for a city that the player has left changes nothing there', () => {
+test('an answer for a city that the player has left changes nothing here, but the bag may have paid', () => {
+  asked();
   receive('NET_COMM_NEWBUILDING', { nCityId: HOME + 1, nDBId: 3, nBuildingId: 5, nType: 17, nDelay: 60 });
   receive('NET_COMM_UPGRADEBUILDING', { nCityId: HOME + 1, nDBId: 1, nBuildingId: 0, nResult: 1, nDelay: 60 });
   receive('NET_COMM_DISMANTLEBUILDING', { nCityId: HOME + 1, nDBId: 1, nBuildingId: 0 });
   expect(land(5)).toBeUndefined();
   expect(land(0)).toMatchObject({ nLevel: 3, nState: 0 });
+  expect(asked().map(([name]) => name)).toContain('NET_COMM_PROPHOLDING');
 });
 
 test.each([[-22, 'quenlor_data_18_1'], [-100, 'quenlor_data_LockerPw'], [-1, 'quenlor_data_18_2']])('a refusal %i to dismantle is explained', (nDBId, why) => {

@@ -75,9 +75,9 @@ export class MaterialProxy extends BaseProxy {
         announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY);
       },
       NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ({ nCity, nResult, nProp, nDBId, nDelay }) => {
-        if (nCity !== here()) return;
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_183_2' : 'quenlor_data_183');
         PropDictModel.propReduce(nProp);
+        if (nCity !== here()) return;
         const job = queueOf(nDBId).find((entry) => entry.nDBId === nDBId);
         if (job) {
           job.runFor(nDelay);

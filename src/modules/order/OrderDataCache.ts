@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerLord } from '../../core/single';
+import { ask } from '../../models/ask';
 import { OrderEventType } from './OrderEventType';
 
 /** For what the player has reserved a place, by the kinds of OrderDefine, and whom he sent there. */
@@ -28,10 +29,16 @@ export class OrderDataCache {
   /** They are free again. Gives those who were sent there. */
   release(kind: number): readonly number[] {
     const generals = this.sent.get(kind) ?? [];
+    const isReserved = this.kinds.delete(kind);
     this.sent.delete(kind);
-    this.kinds.delete(kind);
     // Buttons that still offer to call them back hear it.
     announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, 0, kind);
+    // The place may be one in the next contest, for which they wait already.
+    if (isReserved) {
+      ask('NET_COMM_ORDER_USER_INFO', { kind, level: 0 });
+      ask('NET_COMM_GENERALINFO');
+      ask('NET_COMM_HORSEINFO');
+    }
     return generals;
   }
 }

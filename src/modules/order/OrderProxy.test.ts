@@ -29,6 +29,7 @@ test('whoever is sent to a contest is away until he is called back', () => {
   expect([reserved(), left.mock.calls, PropDictModel.dictProp[43]]).toEqual([[5], [[8], [9]], 2]);
   reply('NET_COMM_ORDER_USER_JOIN', { nResult: -11, nKind: 6, arrGen: [] });
   reply('NET_COMM_ORDER_USER_RECALL', { nResult: 1, nKind: 5, arrGen: [8, 9] });
+  reply('NET_COMM_ORDER_USER_INFO', { nResult: 0 });
   expect([reserved(), back.mock.calls, told]).toEqual([[], [[8], [9]], ['order_join_success', 'FieldModule1 100000', 'order_recall_success']]);
 });
 

@@ -115,6 +115,10 @@ test('a tempering is paid once, and a second one waits for its answer', () => {
   expect([he().nForce - nForce, he().nWit - nWit, PropDictModel.dictProp[PILL], UserInfoModel.objCity.nGold, UserInfoModel.nMoney]).toEqual([2, 3, 44, 9e8 - 400000, 88]);
   temper();
   expect(sent()).toHaveLength(1);
+  // On another page, in a city that this one has never seen.
+  delete model.practiceInfoDic[9];
+  reply('NET_COMM_PRACTICE_CUITI', { nResult: 1, nCityId: ELSEWHERE, nGenId: 9 });
+  expect(sent()).toEqual([[NetCmd.NET_COMM_PROPHOLDING, UserInfoModel.nId]]);
 });
 
 test('another city\'s countdown runs on', () => {

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { hasGoldCard } from '../../models/goldCard';
 import { PracticeData } from '../../models/PracticeData';
@@ -51,7 +52,7 @@ export class PracticeProxy extends BaseProxy {
         const model = PracticeModel.instance;
         const { nGenId, nResult, cityId } = reply;
         if (nResult > 0) {
-          pay(nGenId, cityId, Ini_Rules.ruleGeneralPracticeDic[(model.practiceInfoDic[nGenId]?.nLevel ?? 0) + 1]);
+          pay(nGenId, cityId, (level) => Ini_Rules.ruleGeneralPracticeDic[level + 1]);
           take({ ...reply, nDelay: Math.max(reply.nDelay, 1) });
         }
         delete model.practiceBreakSuccessDic[nGenId];
@@ -62,7 +63,7 @@ export class PracticeProxy extends BaseProxy {
         const model = PracticeModel.instance;
         const { nGenId, nResult, cityId } = reply;
         if (nResult <= 0) return;
-        pay(nGenId, cityId, Ini_Rules.ruleGeneralBreachDic[Math.floor((model.practiceInfoDic[nGenId]?.nLevel ?? 0) / 10)]);
+        pay(nGenId, cityId, (level) => Ini_Rules.ruleGeneralBreachDic[Math.floor(level / 10)]);
         take({ ...reply, nDelay: Math.max(reply.nDelay, 1) });
         delete model.practiceBreakFailDic[nGenId];
         refresh(reply);
@@ -94,7 +95,8 @@ export class PracticeProxy extends BaseProxy {
         model.cuiti_request_flag = false;
         const general = GeneralArrModel.getGeneralById(nGenId);
         const record = general?.practiceData;
-        if (nResult <= 0 || !record) return;
+        if (nResult <= 0) return;
+        if (!record) return ask('NET_COMM_PROPHOLDING');
         const gold = model.getCuitiGoldNum(general);
         PropDictModel.propReduce(PracticeModel.CUITI_PROP_TYPE, model.getCuitiXiandanNum(general));
         if (nCityId === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, gold);
@@ -155,10 +157,12 @@ function hurried(reply: Reply<'NET_COMM_RESCUE_UPGRADE_ACC'>, { prop }: Sent<'NE
   refresh(reply);
 }
 
-/** The bag and the city pay for a step; only the gold of the city shown is known. */
-function pay(id: number, city: number, rule: Parameters<typeof PracticeUtils.costsOf>[1] | undefined): void {
+/** The bag and the city pay for a step; only the gold of the city shown is known, and how far those have come whose city he has seen. */
+function pay(id: number, city: number, ruleAt: (level: number) => Parameters<typeof PracticeUtils.costsOf>[1] | undefined): void {
   const general = GeneralArrModel.getGeneralById(id);
-  if (!general || !rule) return;
+  if (!general?.practiceData) return ask('NET_COMM_PROPHOLDING');
+  const rule = ruleAt(general.practiceLevel);
+  if (!rule) return;
   const { items, gold }: StepCosts = PracticeUtils.costsOf(general.nType, rule);
   for (const { item, needed } of items) PropDictModel.propReduce(item!, needed);
   if (city === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, gold.needed);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { countDown } from '../../models/countDown';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -58,6 +59,10 @@ test('the bag\'s list sets counts and locks; souls are added', () => {
   reply('NET_COMM_PROPHOLDING', { arr: [{ nType: 5, nNum: 0, nLockType: 3 }, { nType: 6, nNum: 4, nLockType: 0 }] });
   for (let i = 0; i < 2; i++) reply('NET_COMM_GENERAL_SOUL_INFO', { arr: [{ nGenSoulType: 9, nGenSoulNum: 2, nGenSoulLock: 8907 }] });
   expect([PropDictModel.dictProp, PropDictModel.dictPropLock, PropDictModel.dictSoul]).toEqual([{ 5: 2, 6: 4 }, { 5: 3 }, { 9: 4 }]);
+  // He has asked, since the last of a kind may be gone.
+  ask('NET_COMM_PROPHOLDING');
+  reply('NET_COMM_PROPHOLDING', { arr: [{ nType: 6, nNum: 1, nLockType: 0 }] });
+  expect([PropDictModel.dictProp, PropDictModel.dictPropLock]).toEqual([{ 6: 1 }, { 5: 0 }]);
 });
 
 test.each<[CommandName, object]>([

@@ -3,6 +3,7 @@ import { refreshPropItem } from '../../models/refreshPropItem';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { refreshResoureInfo, tellUsed } from './bag';
 import { boxes } from './boxes';
@@ -13,14 +14,16 @@ export class PropProxy extends BaseProxy {
   constructor() {
     super();
     this.answer({
-      NET_COMM_PROPHOLDING: ({ arr }) => {
+      NET_COMM_PROPHOLDING: ({ arr }, { user }) => {
+        if (user !== undefined) dropAllBut(arr);
         for (const { nType, nNum, nLockType } of arr) {
           if (nNum > 0) PropDictModel.dictProp[nType] = nNum;
           if (nType > 0 && nLockType > 0) PropDictModel.dictPropLock[nType] = nLockType;
         }
         refreshPropItem();
       },
-      NET_COMM_GENERAL_SOUL_INFO: ({ arr }) => {
+      NET_COMM_GENERAL_SOUL_INFO: ({ arr }, { user }) => {
+        if (user !== undefined) Object.assign(PropDictModel, { dictSoul: {}, dictSoulLock: {} });
         for (const { nGenSoulType, nGenSoulNum, nGenSoulLock } of arr) {
           PropDictModel.soulIncrease(nGenSoulType, nGenSoulNum);
           PropDictModel.dictSoulLock[nGenSoulType] = nGenSoulLock;
@@ -70,6 +73,12 @@ export class PropProxy extends BaseProxy {
 }
 
 const city = (): number => UserInfoModel.objCity.nId;
+
+/** Whoever asks hears of everything in his bag, but for the unique skills, which are told of apart. */
+function dropAllBut(held: readonly { nType: number }[]): void {
+  const known = new Set([...held.map(({ nType }) => nType), ...Object.values(Ini_Rules.ruleSkillUniqueDict).map((skill) => Number(skill?.nPtype))]);
+  for (const type of Object.keys(PropDictModel.dictProp).map(Number)) if (!known.has(type)) PropDictModel.propReduce(type, Infinity);
+}
 
 function useUp(type: number): void {
   PropDictModel.propReduce(type);

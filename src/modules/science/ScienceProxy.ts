@@ -50,9 +50,9 @@ export class ScienceProxy extends BaseProxy {
         announce(ScienceEventType.NET_COMM_SCIENCECANCEL_REPLAY);
       },
       NET_COMM_SCIENCESPEEDUP: ({ nCityId, nType, nPropId, nNum, nResult, nDelay }) => {
-        if (nCityId !== city()) return;
         if (nResult < 0) return hint('quenlor_data_16');
         PropDictModel.propReduce(nPropId, nNum);
+        if (nCityId !== city()) return askAnew(nResult);
         tellUsed(nPropId, nNum);
         anchor(scienceOf(nType), nDelay);
         announce(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);

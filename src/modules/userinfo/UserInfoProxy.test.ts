@@ -18,6 +18,7 @@ import { reply } from '../../net/testing/server';
 import { cellId } from '../../rules/cells';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
+import { CityEventType } from '../city/CityEventType';
 import { CityProxy } from '../city/CityProxy';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { UserInfoEventType } from './UserInfoEventType';
@@ -94,6 +95,8 @@ test('a city that is given up takes its generals and its research along', () => 
 
 test('whoever shows his cities hears of each that comes, goes, moves or leads', () => {
   const shown: string[][] = [];
+  const led = vi.fn();
+  GEventDispatcher.instance.addEventListener(CityEventType.MSG_SWITCH_CITY, led, led);
   GEventDispatcher.instance.addEventListener(UserInfoEventType.NET_COMM_CITYINFO_REPLAY, () => void shown.push(CityArrModel.arrCitys.map(({ label }) => label)), shown);
   reply('NET_COMM_MAPCREATCITY', { nCityId: cellId(8, 2), nTerra: 1, strName: '小沛' });
   reply('NET_COMM_PROPUSE_SETMAINCITY', { nCityId: OTHER, nResult: 1 });
@@ -102,6 +105,8 @@ test('whoever shows his cities hears of each that comes, goes, moves or leads', 
   expect(shown).toEqual([
     ['新野 (100,1)', '樊城 (9,7)', '小沛 (8,2)'], ['樊城 (9,7)', '新野 (100,1)', '小沛 (8,2)'], ['樊城 (9,7)', '小沛 (8,2)'], ['樊城 (5,6)', '小沛 (8,2)'],
   ]);
+  // He was in the city that he has given up on another device.
+  expect(led.mock.calls).toEqual([[{ id: OTHER }]]);
 });
 
 test('new names and heads are paid for when the server agrees, where 0 agrees too', () => {

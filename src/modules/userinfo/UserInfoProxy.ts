@@ -17,6 +17,7 @@ import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
+import { CityEventType } from '../city/CityEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { abandonCity, enterCities, moveCity } from './cities';
 import { UserInfoEventType } from './UserInfoEventType';
@@ -82,6 +83,8 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_CITYDESTROY: ({ nDestroyId, nResult }) => {
         if (nResult === 1) {
           abandonCity(nDestroyId);
+          // On another device, while he is there on this one.
+          if (nDestroyId === UserInfoModel.objCity.nId) announce(CityEventType.MSG_SWITCH_CITY, { id: CityArrModel.arrCitys[0].id });
           reloadMap();
           announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
         } else if (nResult === -100) tell('quenlor_data_LockerPw');

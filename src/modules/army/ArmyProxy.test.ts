@@ -65,6 +65,13 @@ test('a batch trains its full time after the one before it, and a late server pr
   expect([ArmyDictModel.dictArmy[1].nNumber, ...free()]).toEqual([700, 550, 400]);
   seconds(58);
   expect([queue().map(([id]) => id), asked()]).toEqual([[2], []]);
+  // Hurried on another device, then on this one, which alone says so.
+  const hurried = { nCityId: HERE, nDBid: 2, nPropId: 29, nNum: 1, nDelay: 2, nResult: 1 };
+  reply('NET_COMM_CAMPSPEEDUP', hurried);
+  expect(told).toEqual([]);
+  ask('NET_COMM_CAMPSPEEDUP', { nArmId: 2, nPropId: 29, nNum: 1 });
+  reply('NET_COMM_CAMPSPEEDUP', hurried);
+  expect([told, asked().length]).toEqual([['prop_use_num_chenggong'], 1]);
   seconds(2);
   expect(asked()).toHaveLength(1);
   // These he has called to arms on another device.

@@ -51,11 +51,11 @@ export class ArmyProxy extends BaseProxy {
         if (reply.nCityId === city()) complete(reply);
         announce(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY);
       },
-      NET_COMM_CAMPSPEEDUP: ({ nCityId, nDBid, nPropId, nNum, nDelay, nResult }) => {
+      NET_COMM_CAMPSPEEDUP: ({ nCityId, nDBid, nPropId, nNum, nDelay, nResult }, asked) => {
         if (nResult < 0) return hint('quenlor_data_45');
         PropDictModel.propReduce(nPropId, nNum);
         if (nCityId !== city()) return;
-        tellUsed(nPropId, nNum);
+        tellUsed(asked.nPropId, nNum);
         const entry = queue().find(({ nDBId }) => nDBId === nDBid);
         if (!entry) return;
         entry.runFor(nDelay);

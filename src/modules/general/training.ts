@@ -42,17 +42,19 @@ export const training: Answers = {
     }
     refresh();
   },
-  NET_COMM_GENERALSPEEDUP: ({ nGenId, nPropType, nPropNum, nResult, nDelay }) => {
+  NET_COMM_GENERALSPEEDUP: ({ nGenId, nPropType, nPropNum, nResult, nDelay }, { prop }) => {
     if (nResult < 0) hint('quenlor_data_16');
     else {
-      use(nPropType, nPropNum);
+      PropDictModel.propReduce(nPropType, nPropNum);
+      tellUsed(prop, nPropNum);
       Data_CommandingRoom.instance.speedUpGen(nGenId, nDelay);
     }
     refresh();
   },
   NET_COMM_GENERAL_EXPBALL: ({ nGenId, nPropType, nPropNum, nResult, nExp }) => {
     if (nResult < 0) return hint('quenlor_data_16');
-    use(nPropType, nPropNum);
+    PropDictModel.propReduce(nPropType, nPropNum);
+    tellUsed(nPropType, nPropNum);
     Data_CommandingRoom.instance.addExpBall(nGenId, nExp);
     PracticeModel.instance.useExpBall(nGenId);
     refresh();
@@ -102,11 +104,6 @@ export const training: Answers = {
 
 const city = (): number => UserInfoModel.objCity.nId;
 const refresh = (): void => announce(GeneralEventType.REFRESH_GENERAL_VIEW);
-
-function use(item: number, count: number): void {
-  PropDictModel.propReduce(item, count);
-  tellUsed(item, count);
-}
 
 function riseInTitle(general: GeneralData): void {
   const next = nextTitleOf(general);

@@ -88,10 +88,10 @@ export class HorseProxy extends BaseProxy {
         }
         refresh();
       },
-      NET_COMM_HORSE_SPEEDUP: ({ nId, nProp, nNum, nResult, nDelay }) => {
+      NET_COMM_HORSE_SPEEDUP: ({ nId, nProp, nNum, nResult, nDelay }, { prop }) => {
         if (nResult < 0) return hint('quenlor_data_16');
         PropDictModel.propReduce(nProp, nNum);
-        tellUsed(nProp, nNum);
+        tellUsed(prop, nNum);
         stable.horseTrain(nId, nDelay);
         announce(HorseEventType.REFRESH_HORSE_VIEW);
       },

@@ -12,4 +12,7 @@ export function gainPiece(id: number, type: number): void {
   else EquipmentDictModel.equipmentIncrease(id, type);
 }
 
-export const tellUsed = (type: number, count = 1): void => hint('prop_use_num_chenggong', count, itemName(type));
+/** Only where he has asked for it: an answer that all his pages hear comes without an item there. */
+export function tellUsed(type: number | undefined, count = 1): void {
+  if (type) hint('prop_use_num_chenggong', count, itemName(type));
+}

@@ -49,11 +49,11 @@ export class ScienceProxy extends BaseProxy {
         scienceOf(nType).nState = 0;
         announce(ScienceEventType.NET_COMM_SCIENCECANCEL_REPLAY);
       },
-      NET_COMM_SCIENCESPEEDUP: ({ nCityId, nType, nPropId, nNum, nResult, nDelay }) => {
+      NET_COMM_SCIENCESPEEDUP: ({ nCityId, nType, nPropId, nNum, nResult, nDelay }, asked) => {
         if (nResult < 0) return hint('quenlor_data_16');
         PropDictModel.propReduce(nPropId, nNum);
         if (nCityId !== city()) return askAnew(nResult);
-        tellUsed(nPropId, nNum);
+        tellUsed(asked.nPropId, nNum);
         anchor(scienceOf(nType), nDelay);
         announce(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
       },

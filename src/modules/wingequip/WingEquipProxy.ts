@@ -109,9 +109,9 @@ export class WingEquipProxy extends BaseProxy {
         hint('Quenlor_comm_upgrade_success');
         refresh(piece);
       },
-      NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: ({ nResult, nEquipId, nProp, nNum, nDelay }) => {
+      NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: ({ nResult, nEquipId, nProp, nNum, nDelay }, { prop }) => {
         if (nResult <= 0) return hint('quenlor_data_16');
-        tellUsed(nProp, nNum);
+        tellUsed(prop, nNum);
         PropDictModel.propReduce(nProp, nNum);
         const piece = WingEquipData.getWingEquipDataByID(nEquipId);
         if (!piece) return;

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
-import { stockOf } from '../server/lords/economy.ts';
+import { earn, stockOf } from '../server/lords/economy.ts';
 import { bag } from '../server/lords/estate.ts';
 import { horsesOf } from '../server/lords/horses.ts';
+import { tellSupplies } from '../server/lords/loyalty.ts';
 import { buildingsOf, sciencesOf } from '../server/lords/works.ts';
 import { now } from '../server/world/clock.ts';
 import { game } from './game';
@@ -118,6 +119,11 @@ test('at the market ingots become wood, and wood becomes gold', async () => {
   await expect.poll(() => stock().nWood - before.nWood).toBeGreaterThanOrEqual(20000000);
   await player.find('MarketWnd._switch').locator('.tab', { hasText: '出售' }).click();
   await player.find('MarketSaleView.nWood').locator('input').fill('20000000');
+  // While he thinks it over, the taxes come in.
+  const gold = await player.text('MarketWnd._txtGold');
+  earn(game.lord('糜子方'), { nGold: 9 }, id);
+  tellSupplies(game.lord('糜子方'), id);
+  await expect.poll(() => player.text('MarketWnd._txtGold')).not.toBe(gold);
   // The keyboard is enough to deal.
   for (const question of ['MarketWnd', 'Alert']) {
     await player.sees(question);

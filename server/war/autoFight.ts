@@ -8,8 +8,10 @@ import { earn, mayToday } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { alliesAt } from './garrisons.ts';
 import { attack } from './marches.ts';
 import { ordersOf } from './orders.ts';
+import { defendersOf } from './scouts.ts';
 import { rungOf, wildArmy } from './wild.ts';
 
 /** How far a player has come on the ladder of the wild forces, and the armies that have still to fight. */
@@ -20,10 +22,11 @@ const ARMIES = 3;
 const [FIGHTS, GOLDEN_FIGHTS] = [10, 20];
 const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 
-/** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -199 when the day's fights are used up. */
+/** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -31 without soldiers to meet them, -199 when the day's fights are used up. */
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
   if (state.waiting) return -1;
+  if (!defendersOf(player, city).length && !alliesAt(city).length) return -31;
   if (!mayToday(player, 'auto fight', cardOf(player) ? GOLDEN_FIGHTS : FIGHTS)) return -199;
   Object.assign(state, { waiting: ARMIES, won: 0 });
   const strength = rungOf(level);

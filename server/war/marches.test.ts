@@ -435,6 +435,9 @@ test('the wild forces can be called ten times a day', () => {
   const day = [...Array(10).fill(1), -199];
   expect(calls()).toEqual(day);
   passTime(86400);
+  for (const general of army(robber)) general.nArmsNum = 0;
+  expect(calls()).toEqual(Array(11).fill(-31));
+  army(robber)[0].nArmsNum = 100;
   expect(calls()).toEqual(day);
 });
 

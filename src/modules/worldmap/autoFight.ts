@@ -13,8 +13,8 @@ import { NewerDataCache } from '../newer/NewerDataCache';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapFightManager } from './WorldmapFightManager';
 
-/** The day's fights are used up. */
-const NO_MORE = -199;
+/** Nobody has men to fight with; the day's fights are used up. */
+const [UNARMED, NO_MORE] = [-31, -199];
 const TREASURER = 25;
 const VICTOR = 57;
 
@@ -25,7 +25,7 @@ const PRIZES: Readonly<Record<number, string>> = { [C.PROP_ZHAOXIANBANG]: 'heji_
 export const autoFight: Answers = {
   NET_COMM_MAP_AUTO_FIGHT_START: ({ nResult }) => {
     if (nResult > 0) WorldmapFightManager.instance.startAutoFight();
-    else if (nResult !== NO_MORE) hint('heji_msg8');
+    else if (nResult !== NO_MORE) hint(nResult === UNARMED ? 'Dlg_Campaign_onCampaign_12' : 'heji_msg8');
     else CongratulationIntroWnd.show(TREASURER, sentence(C.PROP_JINZHOUKA in UserInfoModel.dictTimerProp ? 'vip_talk2' : 'vip_talk1'));
   },
   NET_COMM_MAP_AUTO_FIGHT_FINISH: finish,

@@ -4,6 +4,7 @@ import { NetCmd } from '../src/net/NetCmd.ts';
 import type { Answer } from './answers.ts';
 import { returnGifts } from './lords/cards.ts';
 import { moneyOf, stockOf } from './lords/economy.ts';
+import { bag } from './lords/estate.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
 import { tellOrders } from './war/orders.ts';
@@ -53,6 +54,12 @@ function hearers(player: Player, line: Line, cmd: number, { nDBId = -1, nResult 
   return nDelay || ORDERS.has(cmd) ? [line] : [];
 }
 
+/** Ingots, gifts and items, to be compared. */
+function wealthOf(player: Player): string {
+  const { nMoney, nPresent } = moneyOf(player);
+  return [nMoney, nPresent, ...bag(player)].join();
+}
+
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
   const server = new WebSocketServer({ port, host, maxPayload: LONGEST });
@@ -69,13 +76,13 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), address))?.player);
       if (!player) return socket.close();
       listen(player, line);
-      const { nMoney, nPresent } = moneyOf(player);
+      const wealth = wealthOf(player);
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       const isWork = ENDS.has(cmd) || ORDERS.has(cmd);
       if (reply !== undefined) for (const page of isWork ? hearers(player, line, cmd, reply!) : [line]) page.tell(cmd, reply);
-      const money = moneyOf(player);
-      // The page that has asked reckons by itself, unless it may have taken the answer to another one for its own.
-      if (money.nMoney !== nMoney || money.nPresent !== nPresent) for (const page of openTo(player)) if (isWork || page !== line) page.push('NET_COMM_MONEYINFO', money);
+      const pages = openTo(player);
+      // The page that has asked reckons by itself, unless it may have taken the answer to another one for its own. Whoever hears this unasked looks into his bag, too.
+      if (pages.length > 1 && wealthOf(player) !== wealth) for (const page of pages) if (isWork || page !== line) page.push('NET_COMM_MONEYINFO', moneyOf(player));
       remind(player);
       tellStanding(player, accounts);
       tellOrders(player);

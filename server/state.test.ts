@@ -443,6 +443,11 @@ test('a page that has slept knows how long a work still takes that was begun on 
   wakeUp();
   await quiet();
   expect(left()).toBe(2);
+  // An item that he uses there can't be used here any more.
+  const signs = PropDictModel.dictProp[C.PROP_TIANJI];
+  await other.ask('NET_COMM_SKILLHOUSE_PROPREFRESH', { city: UserInfoModel.objCity.nId });
+  await quiet();
+  expect(PropDictModel.dictProp[C.PROP_TIANJI]).toBe(signs - 1);
   other.socket.close();
 });
 

@@ -54,9 +54,11 @@ export class UserInfoProxy extends BaseProxy {
         announce(UserInfoEventType.NET_COMM_BASEINFO_REPLAY);
       },
       NET_COMM_CITYINFO: ({ arrayCity }) => enterCities(arrayCity),
-      NET_COMM_MONEYINFO: (reply) => {
+      NET_COMM_MONEYINFO: (reply, { user }) => {
         UserInfoModel.nMoney = reply[STORE_BALANCE[Global.SERVICE_DIR] ?? 'nMoney'];
         UserInfoModel.nPresent = reply.nPresent;
+        // Unasked: he has used, bought or won something on another device.
+        if (user === undefined) ask('NET_COMM_PROPHOLDING');
         announce(ShopEventType.REFRESH_MONEY);
         announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
       },

@@ -314,6 +314,8 @@ test('a city\'s lasting costume shows again when one for thirty days is over', (
   expect([wear(b.item), wear(C.PROP_GANGTIECHENG), wear(b.item)]).toEqual([[1, 1], [1, 8], [-2, 8]]);
   passTime(30 * 86400);
   expect(wear(b.item)).toEqual([-2, 1]);
+  citiesOf(b.lord)[0].king = 2;
+  expect(wear(C.PROP_GANGTIECHENG)).toEqual([-1, 1]);
 });
 
 test('a golden card returns gift money once on every day', () => {

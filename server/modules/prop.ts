@@ -107,7 +107,8 @@ export default {
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
     const worn = city?.costume;
     if (number && number === worn?.lasting) return { nPropId: type, nResult: -2 };
-    if (!city || !number || !take(player, type)) return { nPropId: type, nResult: -1 };
+    // A king city has walls of its own, and would not show it.
+    if (!city || city.king || !number || !take(player, type)) return { nPropId: type, nResult: -1 };
     const begin = worn?.number === number ? Math.max(worn.until, now()) : now();
     city.costume = type >= C.PROP_OUSHICHENGBAO2 ? { number, until: Infinity, lasting: number } : { number, until: begin + MONTH, lasting: worn?.lasting ?? 0 };
     return { nPropId: type, nResult: 1 };

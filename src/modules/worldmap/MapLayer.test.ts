@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Label } from '../../platform/controls/Label';
+import type { Picture } from '../../platform/controls/Picture';
 import type { Stage } from '../../platform/display/Stage';
 import { pretendPage, TestStage } from '../../platform/testing/page';
 import { cellId } from '../../rules/cells';
@@ -188,6 +189,14 @@ test('a place keeps its new lord when the map steps on, and an army does not glo
   expect(flags()).toEqual(['汉']);
   map.updateMap({ arrayCell: [cell(301, 300, { nLordsArm: 2 })] });
   expect([flags(), map.cityVeilLayer.children[0].element.style.filter]).toEqual([[], '']);
+});
+
+test('a main city shows the costume that it wears', () => {
+  const shown = [0, 2].map((nFacade) => {
+    reply(300, 300, cell(301, 300, { bIsCity: 1, nSatrapLevel: 1, nCityGrade: 1, nFacade }));
+    return (map.cityVeilLayer.children[0] as Picture).source;
+  });
+  expect(shown).toEqual([expect.stringContaining('maincity'), expect.stringContaining('skin')]);
 });
 
 test('while a miracle is to be placed the next touch says where', () => {

@@ -100,7 +100,7 @@ export class WorldmapCell {
     else if (nNPCLv > CAPITAL) this.drawLarge(uiBigPetLayer, `map_NPC${nNPCLv}`);
     else if (nNPCLv > 0) this.city = `map_NPC${nNPCLv}`;
     else if (nKind >= 2) this.drawLarge(uiKingCityLayer, `map_kingcity${nKind}`).filter = glow;
-    else if (nKind === 1) this.city = dyed('map_maincity', relation);
+    else if (nKind === 1 && nFacade <= 0) this.city = dyed('map_maincity', relation);
     else if (size >= 0) this.city = nFacade > 0 ? `map_${arrPicName[nFacade + 11]}_${size}` : dyed(`map_city${size}`, relation);
     if (this._imgCity) this._imgCity.filter = glow;
     const home = nKind === 1 && relation === 'own';

@@ -435,9 +435,11 @@ test('the wild forces can be called ten times a day', () => {
   const day = [...Array(10).fill(1), -199];
   expect(calls()).toEqual(day);
   passTime(86400);
-  for (const general of army(robber)) general.nArmsNum = 0;
+  const garrison = generalsOf(robber).filter(({ nCity }) => nCity === home);
+  for (const general of garrison) general.nArmsNum = 0;
   expect(calls()).toEqual(Array(11).fill(-31));
-  army(robber)[0].nArmsNum = 100;
+  // He is on his way home.
+  Object.assign(garrison[0], { nArmsNum: 100, nState: C.GEN_STATE_CAMPAIGN });
   expect(calls()).toEqual(day);
 });
 

@@ -21,6 +21,8 @@ test('a lord builds a house in his city and enlarges it, looks round with the mo
   // It takes him only a few seconds.
   await Promise.all([player.sees('00:0'), page.locator('[data-view="BuildingListItem"]', { hasText: '民居' }).locator('[data-part="_btnBuild"]').click()]);
   await player.find('BuildingListWnd').waitFor({ state: 'hidden' });
+  const general = player.find('ResourceView._listRes').locator('.item').nth(1);
+  await general.click();
   await player.shot('city-building');
   const houses = (level: number) => expect.poll(() => page.getByText(`民居${level}`).filter({ visible: true }).count());
   await houses(1).toBe(2);
@@ -35,6 +37,8 @@ test('a lord builds a house in his city and enlarges it, looks round with the mo
   await page.mouse.click(x - 40, y - 10);
   await player.tap('BuildingNormalWnd.doAction');
   await page.locator('[data-view="BuildingNormalWnd"] .close').click();
+  // The stocks have changed meanwhile, and his mark stands where he has set it.
+  expect(await general.getAttribute('class')).toMatch(/\bon\b/);
 
   await player.tap('BuildScene._btnOutside');
   await player.sees('农田1');

@@ -110,7 +110,10 @@ export class ResourceView extends Component {
       this.partNamed<Button>(`_btn${name}Up`).on('tap', () => this.speedUp(hostId));
     }
     this._btnLord.on('tap', () => WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.UserInfo_Wnd));
-    this._tabs.on('itemTap', this.refreshList, this);
+    this._tabs.on('itemTap', () => {
+      this._listRes.selectedIndex = 0;
+      this.refreshList();
+    });
     this._comboCity.on('change', () => {
       const { type } = this._comboCity.selectedItem!;
       if (type !== UserInfoModel.objCity.nId) this.switchCity(type);
@@ -196,8 +199,9 @@ export class ResourceView extends Component {
       head.included = i < heads.length;
       head.text = heads[i] ? sentence(heads[i]) : '';
     });
+    const { selectedIndex } = this._listRes;
     this._listRes.dataProvider = rows();
-    this._listRes.selectedIndex = 0;
+    this._listRes.selectedIndex = Math.max(0, selectedIndex);
   }
 
   private refreshLockerState(): void {

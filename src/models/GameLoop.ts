@@ -9,11 +9,9 @@ import { FieldDataCache } from '../modules/field/FieldDataCache';
 import { OperatorDefine } from '../modules/operator/OperatorDefine';
 import { OperatorEventType } from '../modules/operator/OperatorEventType';
 import { WorldcompeteDataCache } from '../modules/worldcompete/WorldcompeteDataCache';
-import { NetCmd } from '../net/NetCmd';
-import { Server } from '../net/Server';
 import { reportFailure } from '../platform/failure';
 import { getTimer } from '../platform/frames';
-import { ask } from './ask';
+import { ask, askOnce } from './ask';
 import { countDown } from './countDown';
 import { EarlymorningModel } from './EarlymorningModel';
 import { OnlineGiftInfo } from './OnlineGiftInfo';
@@ -115,7 +113,8 @@ export const GameLoop = onePerPage(class {
       GlobalObject.framesCounter++;
       this.passSecond();
     }
-    if (Math.floor(GlobalObject.framesCounter / MINUTE) > Math.floor(before / MINUTE)) this.askStocks();
+    // The city's stocks grow on the server.
+    if (Math.floor(GlobalObject.framesCounter / MINUTE) > Math.floor(before / MINUTE)) askOnce('NET_COMM_SOURCEINFO');
     if (GlobalObject.framesCounter - before > ASLEEP) wakeUp();
     this.holdMorningCourt();
     for (const [button, isOpen] of this.openContests) if (isOpen(this.newServerTime)) announce(OperatorEventType.OPERATOR_SHOW_RED, button);
@@ -128,11 +127,6 @@ export const GameLoop = onePerPage(class {
   private checkDrift(elapsed: number): void {
     const drift = Math.abs(Date.now() - GlobalObject.clientTime - elapsed);
     if (drift > MAX_DRIFT) ask('NET_COMM_BASE_SERVERTIME');
-  }
-
-  /** The city's stocks grow on the server. */
-  private askStocks(): void {
-    if (!Server.instance.unanswered.get(NetCmd.NET_COMM_SOURCEINFO)?.length) ask('NET_COMM_SOURCEINFO');
   }
 
   private beginDay(): void {

@@ -6,7 +6,7 @@ import { LockerWinType } from '../modules/locker/LockerWinType';
 import { ChatCmd, chatMessages } from '../net/chatMessages';
 import { ChatServer } from '../net/ChatServer';
 import { definitions, inOrder } from '../net/definitions';
-import type { Args, CommandName, Message, RequestName, Values } from '../net/messages';
+import type { Args, CommandName, Message, RequestName, RequestWith, Values } from '../net/messages';
 import { NetCmd } from '../net/NetCmd';
 import { Server } from '../net/Server';
 import type { BatchEntry, ServerSocket } from '../net/ServerSocket';
@@ -32,6 +32,12 @@ export function ask<N extends RequestName>(name: N, ...[values]: Values<N>): voi
   };
   const guard = BaseMediator.guards[name] as Guard | undefined;
   if (!guard || guard(asked, go)) go();
+}
+
+/** Asks how something stands, unless an answer is still to come, which tells it. */
+export function askOnce(name: RequestWith<object>): void {
+  const { server, command } = roadOf(name);
+  if (!server.unanswered.get(command)?.length) ask(name);
 }
 
 /** The player has to type his lock password first, which then goes along. */

@@ -13,8 +13,10 @@ import { ScienceData } from '../../models/ScienceData';
 import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
 import { noticeRequests } from '../../net/testing/requests';
-import { reply } from '../../net/testing/server';
+import { asked, reply } from '../../net/testing/server';
 import { cellId } from '../../rules/cells';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
@@ -107,6 +109,13 @@ test('whoever shows his cities hears of each that comes, goes, moves or leads', 
   ]);
   // He was in the city that he has given up on another device.
   expect(led.mock.calls).toEqual([[{ id: OTHER }]]);
+});
+
+test('a page that has slept while he bought this and that on another device looks into his bag once', () => {
+  Server.instance.unanswered.set(NetCmd.NET_COMM_PROPHOLDING, []);
+  asked();
+  for (const nMoney of [90, 80, 70]) reply('NET_COMM_MONEYINFO', { nMoney });
+  expect(asked()).toEqual([['NET_COMM_PROPHOLDING', undefined]]);
 });
 
 test('new names and heads are paid for when the server agrees, where 0 agrees too', () => {

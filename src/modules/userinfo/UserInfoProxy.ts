@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
-import { ask } from '../../models/ask';
+import { ask, askOnce } from '../../models/ask';
 import { Logger } from '../../platform/Logger';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AnimateManager } from '../../models/AnimateManager';
@@ -58,7 +58,7 @@ export class UserInfoProxy extends BaseProxy {
         UserInfoModel.nMoney = reply[STORE_BALANCE[Global.SERVICE_DIR] ?? 'nMoney'];
         UserInfoModel.nPresent = reply.nPresent;
         // Unasked: he has used, bought or won something on another device.
-        if (user === undefined) ask('NET_COMM_PROPHOLDING');
+        if (user === undefined) askOnce('NET_COMM_PROPHOLDING');
         announce(ShopEventType.REFRESH_MONEY);
         announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
       },

@@ -24,11 +24,12 @@ const [GOD, DEMON, SKY] = [1, 2, 4];
 
 /** Makes generals stronger: training, titles, stars and new lives. */
 export const training: Answers = {
-  NET_COMM_GENERALUPGRADE: ({ nGenId, nResult, nDelay }) => {
+  NET_COMM_GENERALUPGRADE: ({ nGenId, nResult, nDelay }, { genId }) => {
     if (nResult !== 1) hint('quenlor_data_32');
     else {
       Data_CommandingRoom.instance.upgradeGen(nGenId, nDelay);
-      if (NewerDataCache.instance.isFirstGenUpgrade()) NewerDataCache.instance.leadTo(6);
+      // On the device on which he has done so.
+      if (genId && NewerDataCache.instance.isFirstGenUpgrade()) NewerDataCache.instance.leadTo(6);
     }
     refresh();
   },

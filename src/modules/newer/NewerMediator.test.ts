@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import { reply, sent } from '../../net/testing/server';
@@ -30,7 +31,14 @@ test('a newcomer is led on by what he does, each time once', () => {
   expect(heard).toEqual([]);
   for (let i = 0; i < 2; i++) welcomed();
   for (let i = 0; i < 2; i++) recruited();
-  for (let i = 0; i < 2; i++) reply('NET_COMM_GENERALUPGRADE', { nCityId: 1, nGenId: 9, nResult: 1, nDelay: 5 });
+  const trained = () => reply('NET_COMM_GENERALUPGRADE', { nCityId: 1, nGenId: 9, nResult: 1, nDelay: 5 });
+  // On another device.
+  trained();
+  expect(heard).toHaveLength(2);
+  for (let i = 0; i < 2; i++) {
+    ask('NET_COMM_GENERALUPGRADE', { genId: 9 });
+    trained();
+  }
   for (let i = 0; i < 2; i++) reply('NET_COMM_SOLDIERDISTRIBUTE', { nCityId: 1, nId: 9, nType: 1, nNum: 5, nResult: 0 });
   expect(heard).toEqual([[34, 'dlgnewer_2'], [34, 'dlgnewer_4'], [20, 'dlgnewer_5'], [34, 'dlgnewer_6']]);
   expect(sent().filter(([command]) => command === NetCmd.NET_NEWER_SAVEPOINT_SET).map(([, , point]) => point)).toEqual([2, 2, 4, 5, 6]);

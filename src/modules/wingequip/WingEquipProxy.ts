@@ -80,7 +80,7 @@ export class WingEquipProxy extends BaseProxy {
         Logger.trace('坐骑卸下翅膀/神剑成功');
       },
 
-      NET_COMM_WING_GOD_EQUIP_UPGRADE: ({ nResult, nCity, nEquipId, nDelay }) => {
+      NET_COMM_WING_GOD_EQUIP_UPGRADE: ({ nResult, nCity, nEquipId, nDelay }, { id }) => {
         if (nResult <= 0) return hint('Quenlor_comm_upgrade_failure');
         const piece = WingEquipData.getWingEquipDataByID(nEquipId);
         if (!piece) return;
@@ -90,7 +90,7 @@ export class WingEquipProxy extends BaseProxy {
         if (piece.isOfHorse) stable.horseSpecialEquipUpgrade(nEquipId, nCity);
         else hall.generalWingEquipUpgrade(nEquipId, nCity);
         if (nCity !== city()) return;
-        GlobalMessage.getInstance().showText(sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(nDelay));
+        if (id) GlobalMessage.getInstance().showText(sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(nDelay));
         refresh(piece);
       },
       NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: ({ nResult, nEquipId, nDelay }) => {

@@ -21,18 +21,17 @@ export class MarketWnd extends BuildingBaseInfoWnd {
   protected override initView(): void {
     super.initView();
     for (const view of [this._marketSaleView, this._marketBuyView]) view.on('change', this.weigh, this);
-    for (const event of [MarketEventType.NET_COMM_MARKETSELL_REPLAY, MarketEventType.NET_COMM_MARKETBUY_REPLAY]) this.listen(event, this.update);
+    for (const event of [MarketEventType.NET_COMM_MARKETSELL_REPLAY, MarketEventType.NET_COMM_MARKETBUY_REPLAY]) this.listen(event, this.clear);
     whenStocksChange(this, this.showPurse);
   }
 
   protected override showTab(index: number): void {
     super.showTab(index);
     this._marketGroup.visible = index > 0;
-    this.update();
+    this.clear();
   }
 
-  protected override update(): void {
-    super.update();
+  private clear(): void {
     this._marketSaleView.refreshView();
     this._marketBuyView.refreshView();
     this.showPurse();

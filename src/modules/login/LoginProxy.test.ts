@@ -222,6 +222,7 @@ test.each<[what: string, ahead: number[], logins: number]>([
 ])('after a sleep only a device whose clock was set logs in again: one that %s', (_what, [before, first, second], logins) => {
   const [beat, close] = [vi.spyOn(Server.instance, 'onHeartbeat').mockImplementation(() => {}), vi.spyOn(Server.instance, 'forceCloseSocket').mockImplementation(() => {})];
   const hear = (ahead: number): void => {
+    Server.instance.hearTempCount = 1;
     Server.instance['processTransaction'](1024, { nSeverTime: WorldTimer.seconds - ahead }, 1);
   };
   hear(before);

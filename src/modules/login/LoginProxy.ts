@@ -332,6 +332,7 @@ export class LoginProxy extends BaseProxy {
       AnimateManager.init();
       MusicPlayer.initMusicStorage();
       WorldTimer.initTime(serverTime);
+      this.ahead = NaN;
       this.model.hasRequestedUserInfo = true;
       session.current?.startGame(serverTime);
     }
@@ -353,8 +354,11 @@ export class LoginProxy extends BaseProxy {
     const { sleep, ahead, isWaking } = this;
     this.sleep = getSleep();
     this.isWaking = this.sleep !== sleep;
-    // What comes first may have been said before the device slept.
-    if (this.isWaking) return server.onHeartbeat();
+    if (this.isWaking) {
+      // This may have been said before the device slept, the next answer not.
+      if (!server.hearTempCount) server.onHeartbeat();
+      return;
+    }
     this.ahead = WorldTimer.seconds - nSeverTime;
     if (!isWaking || !(this.ahead - ahead >= MOST_AHEAD)) return;
     // No sleep: the device's clock was set meanwhile. All that takes time runs ahead now, until it is told anew.

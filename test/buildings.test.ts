@@ -113,8 +113,6 @@ test('at the market ingots become wood, and wood becomes gold', async () => {
   const stock = (): ReturnType<typeof stockOf> => ({ ...stockOf(game.lord('糜子方'), id) });
   const before = stock();
   await player.find('MarketBuyView.nWood').locator('input').fill('2');
-  // What he types stays when the stocks have grown.
-  await player.page.evaluate(() => (window as any).classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_SOURCEINFO_REPLAY'));
   await player.tap('MarketBuyView.btnDeal');
   await player.tap('Alert._btnYes');
   await expect.poll(() => stock().nWood - before.nWood).toBeGreaterThanOrEqual(20000000);

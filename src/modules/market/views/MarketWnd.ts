@@ -31,11 +31,11 @@ export class MarketWnd extends BuildingBaseInfoWnd {
     this.clear();
   }
 
+  /** Whoever comes to the scales, or has dealt, begins anew; what he types meanwhile stays. */
   private clear(): void {
     this._marketSaleView.refreshView();
     this._marketBuyView.refreshView();
     this.showPurse();
-    this.weigh();
   }
 
   private showPurse(): void {

@@ -516,6 +516,7 @@ test('whatever he does, on this device or on another one, his next login shows t
     // Before the answer comes he may be on his way to another city.
     if (!below(4)) await enter(anyOf(CityArrModel.arrCitys.filter(({ data }) => data !== UserInfoModel.objCity)).id);
     if (isOnOther) await other.ask(name, asked as never);
+    if (i % 2) wakeUp();
     await quiet();
     const { rests, ...before } = owned();
     await comeBack();

@@ -10,7 +10,7 @@ export type SourceReply = Pick<
 >;
 
 /** Bonuses to which several buildings and sciences add. */
-export type SharedBonus = 'nBuiltUp' | 'nTrainUp' | 'nOffenseUp' | 'nResearchUp' | 'nTaxRate' | 'nCampaignTeam';
+export type SharedBonus = 'nBuiltUp' | 'nTrainUp' | 'nOffenseUp' | 'nResearchUp' | 'nTaxRate' | 'nCampaignTeam' | 'nTransportTeam' | 'nSoldierTransTeam';
 
 /** One city of the player. Bonuses are percentages. */
 export class CityInfo {

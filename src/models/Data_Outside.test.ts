@@ -115,6 +115,13 @@ test('a building counts by its level, one under construction as level 1; a step 
   expect(PropDictModel.dictProp).toEqual({});
 });
 
+test('teams on their way stay away when the buildings are told again', () => {
+  tellBuildings([{ nDBId: 1, nLandId: 1, nBuildingType: C.BUILDING_TRANS, nLevel: 3 }]);
+  city.nTransportTeam -= 2;
+  tellBuildings(lands.arrBuildings);
+  expect(city.nTransportTeam).toBe(city.nTransportLv - 2);
+});
+
 test('of two researches that are over, the later one is known', () => {
   const over = (nType: number, ago: number) => ({ nCityId: 1, nType, nLevel: 1, nState: 0, nEndTime: WorldTimer.seconds - ago });
   outside.updateScience({ arrayScience: [over(SCIENCES[0], 60), over(SCIENCES[1], 3600)] });

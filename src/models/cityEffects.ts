@@ -5,10 +5,10 @@ import type { CityInfo, SharedBonus } from './CityInfo';
 import { toNumber } from './numbers';
 
 interface Effect {
-  /** A bonus to which others add too. */
+  /** A bonus to which others add too, or teams at home. */
   adds?: SharedBonus;
-  /** Teams at home; some may be away while their number changes. */
-  team?: 'nTransportTeam' | 'nSoldierTransTeam';
+  /** Some of them may be away while their number changes. */
+  areTeams?: true;
   /** Values that nothing else decides. */
   sets?(city: CityInfo, usage: number, level: number): void;
   /** What it set outlasts it. */
@@ -32,8 +32,8 @@ const BUILDINGS: Record<number, Effect> = {
   [C.BUILDING_RESERACH]: { adds: 'nResearchUp' },
   [C.BUILDING_HOSPITAL]: { sets: (city, usage) => (city.nTreatUp = usage) },
   [C.BUILDING_ATK]: { adds: 'nOffenseUp' },
-  [C.BUILDING_TRANS]: { team: 'nTransportTeam', sets: (city, usage) => (city.nTransportLv = usage) },
-  [C.BUILDING_SOLDIERTRANS]: { team: 'nSoldierTransTeam', sets: (city, usage) => (city.nSoldierTransLv = usage) },
+  [C.BUILDING_TRANS]: { adds: 'nTransportTeam', areTeams: true, sets: (city, usage) => (city.nTransportLv = usage) },
+  [C.BUILDING_SOLDIERTRANS]: { adds: 'nSoldierTransTeam', areTeams: true, sets: (city, usage) => (city.nSoldierTransLv = usage) },
   [C.BUILDING_INSPIRE]: { sets: (city, usage) => (city.nInspireLv = usage) },
 };
 
@@ -65,8 +65,10 @@ export function settle(city: CityInfo, source: Source, level: number): void {
   const { effect, name } = source;
   if (!effect || usage === undefined) return;
   effect.sets?.(city, usage, Math.max(level, 1));
-  if (effect.team) city[effect.team] = usage;
-  if (effect.adds) city.gain(name, effect.adds, usage);
+  if (!effect.adds) return;
+  // How many were at home when the player left the city says nothing now.
+  if (effect.areTeams && !city.gained(name)) city[effect.adds] = 0;
+  city.gain(name, effect.adds, usage);
 }
 
 /** A source has reached a level while the player looks on. Its first level counts from the next list on. */
@@ -77,7 +79,6 @@ export function rise(city: CityInfo, source: Source, level: number): void {
   const { effect, name } = source;
   if (!effect || usage === undefined || before === undefined) return;
   effect.sets?.(city, usage, level);
-  if (effect.team) city[effect.team] += usage - before;
   if (effect.adds) city.gain(name, effect.adds, city.gained(name) + usage - before);
 }
 
@@ -85,8 +86,8 @@ export function rise(city: CityInfo, source: Source, level: number): void {
 export function fall(city: CityInfo, { effect, name }: Source): void {
   if (!effect) return;
   if (!effect.stays) effect.sets?.(city, 0, 0);
-  if (effect.team) city[effect.team] = 0;
   if (effect.adds) city.gain(name, effect.adds, 0);
+  if (effect.adds && effect.areTeams) city[effect.adds] = 0;
 }
 
 function usageAt({ name, effect, rule }: Source, level: number): number | undefined {

@@ -202,7 +202,7 @@ export class ServerSocket implements SocketHandlers {
   }
 
   /** A page that has slept beats once when it wakes, and does not make up for the rest: nobody could have answered. */
-  protected onHeartbeat(): void {
+  onHeartbeat(): void {
     if (++this.hearTempCount >= 3) this.socket.close();
     this.send(this.heartbeat);
     this.beats++;

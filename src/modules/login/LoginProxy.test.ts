@@ -5,6 +5,7 @@ import { GlobalModel } from '../../core/GlobalModel';
 import { ServerConfig } from '../../core/ServerConfig';
 import { session, type GameSession } from '../../core/session';
 import { WndUtils } from '../../core/WndUtils';
+import { WorldTimer } from '../../core/WorldTimer';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ChatServer } from '../../net/ChatServer';
 import { Server } from '../../net/Server';
@@ -15,6 +16,9 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { LoginDataCache } from './LoginDataCache';
 import { LoginEventType } from './LoginEventType';
 import { LoginProxy } from './LoginProxy';
+
+let slept = 0;
+vi.mock('../../platform/frames', async (original) => ({ ...(await original<object>()), getSleep: () => slept }));
 
 const model = GlobalModel.instance;
 const config = ServerConfig.instance;
@@ -208,4 +212,21 @@ test('a chosen server brings its own addresses and settings, but none that canno
     httpHost: 'b', loginUrl: 'http://b/in?username={0}&passwd={1}&act=check&para={2}', createroleUrl: expect.stringMatching(/^http:\/\/b\/role\/create\?/),
   });
   expect(Ini_Rules.ruleConfigXml).toMatchObject({ sprite: { _: 'help', $: { port: '90' } }, week: '2' });
+});
+
+test.each<[what: string, ahead: number[], logins: number]>([
+  ['has only slept', [0, 0, 0], 0],
+  ['hears after its sleep what was said before', [0, 3600, 0], 0],
+  ['has always been ahead of its server', [3600, 3600, 3600], 0],
+  ['had its clock set meanwhile', [0, 3600, 3600], 1],
+])('after a sleep only a device whose clock was set logs in again: one that %s', (_what, [before, first, second], logins) => {
+  const [beat, close] = [vi.spyOn(Server.instance, 'onHeartbeat').mockImplementation(() => {}), vi.spyOn(Server.instance, 'forceCloseSocket').mockImplementation(() => {})];
+  const hear = (ahead: number): void => {
+    Server.instance.hearTempCount = 1;
+    Server.instance['processTransaction'](1024, { nSeverTime: WorldTimer.seconds - ahead }, 1);
+  };
+  hear(before);
+  slept += 180_000;
+  for (const ahead of [first, second, second]) hear(ahead);
+  expect([beat.mock.calls.length, close.mock.calls.length]).toEqual([1, logins]);
 });

@@ -14,7 +14,6 @@ import { WndUtils } from '../../core/WndUtils';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AnimateManager } from '../../models/AnimateManager';
 import { GameLoop } from '../../models/GameLoop';
-import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ChatServer } from '../../net/ChatServer';
@@ -57,7 +56,7 @@ const LOGIN_QUERY = '?username={0}&passwd={1}&act=check&para={2}';
 const REGISTER_QUERY = '?username={0}&passwd={1}&act=reg&para={2}';
 const CREATE_ROLE = '/role/create?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}';
 const HEARTBEAT = 1024;
-/** So many seconds may the client be ahead of the server after a sleep: devices' clocks are not exact, and answers take their time. */
+/** So many seconds may the client gain on the server in a sleep: devices' clocks are not exact, and answers take their time. */
 const MOST_AHEAD = 30;
 
 const reportNoServer = (why: string): void => Logger.error(`There is no server to log in to: ${why}`);
@@ -77,8 +76,10 @@ export class LoginProxy extends BaseProxy {
   /** An account or a role is being made. */
   private isDoing = false;
   private logins = 0;
-  /** How long the device had slept when the server's time was last compared. */
+  /** How long the device had slept when the server was last heard, and how far the client's clock was ahead of its own then. */
   private sleep = 0;
+  private ahead = NaN;
+  private isWaking = false;
 
   constructor() {
     super();
@@ -331,6 +332,7 @@ export class LoginProxy extends BaseProxy {
       AnimateManager.init();
       MusicPlayer.initMusicStorage();
       WorldTimer.initTime(serverTime);
+      this.ahead = NaN;
       this.model.hasRequestedUserInfo = true;
       session.current?.startGame(serverTime);
     }
@@ -349,10 +351,16 @@ export class LoginProxy extends BaseProxy {
     Logger.trace('心跳...', nSeverTime);
     const server = Server.instance;
     server.hearTempCount--;
-    const sleep = getSleep();
-    if (sleep === this.sleep) return;
-    this.sleep = sleep;
-    if (WorldTimer.seconds - TimeUtils.trans2ServerTime(nSeverTime) < MOST_AHEAD) return;
+    const { sleep, ahead, isWaking } = this;
+    this.sleep = getSleep();
+    this.isWaking = this.sleep !== sleep;
+    if (this.isWaking) {
+      // This may have been said before the device slept, the next answer not.
+      if (!server.hearTempCount) server.onHeartbeat();
+      return;
+    }
+    this.ahead = WorldTimer.seconds - nSeverTime;
+    if (!isWaking || !(this.ahead - ahead >= MOST_AHEAD)) return;
     // No sleep: the device's clock was set meanwhile. All that takes time runs ahead now, until it is told anew.
     server.forceCloseSocket();
     queueMicrotask(() => server.refreshClient());

@@ -3,7 +3,7 @@ import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 import { did, timesOf } from './deeds.ts';
 import { takeOrBuy } from './economy.ts';
-import { find } from './estate.ts';
+import { find, nextId } from './estate.ts';
 
 interface Offer {
   nType: number;
@@ -18,6 +18,7 @@ interface Offer {
 export interface Guest extends Offer {
   nWineId: number;
 }
+export const guest = (nType: number, nStatus: number, ago = 0): Guest => ({ nWineId: nextId(), nType, nStatus, nTime: now() - ago });
 
 /** So long does each kind wait for a lord. */
 const WAITS = [C.wine_refresh_time, C.prop_refresh_time, C.captive_refresh_time];
@@ -43,6 +44,10 @@ export class Offers<T extends Offer> {
   private since = now();
 
   constructor(private readonly come: () => T[], public list = come()) {}
+
+  win(offer: T): void {
+    this.list.unshift({ ...offer, won: true });
+  }
 
   get present(): T[] {
     const comers = now() - this.since >= WAITS[0] ? this.come() : [];

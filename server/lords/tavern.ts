@@ -2,12 +2,11 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { shuffled } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { earn } from './economy.ts';
-import { find, nextId } from './estate.ts';
+import { find } from './estate.ts';
 import { suppliesOf } from './loyalty.ts';
-import { Offers, replace, type Guest } from './offers.ts';
+import { guest, Offers, replace } from './offers.ts';
 import { highestOf } from './works.ts';
 
 const people = rules.general_condition.filter(({ nLengend }) => nLengend === 0);
@@ -22,18 +21,18 @@ const firstGuests = ['刘表', '董白', '袁术', '糜竺', '大乔', '诸葛�
 const drawn = (from: typeof people, count: number) => shuffled(from).slice(0, count);
 
 /** At the tables: six who pass by, and two captives. */
-const seated = (all: typeof people): Guest[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? 0 : 2, nTime: now() - 600 * i }));
+const seated = (all: typeof people) => all.slice(0, 8).map(({ nID }, i) => guest(nID, i < 6 ? 0 : 2, 600 * i));
 const passing = (player: Player) => () => seated(drawn(common(player), 8));
 export const offersOf = perPlayer((player) => new Offers(passing(player)), (player) => new Offers(passing(player), seated(firstGuests)));
 
 /** Eight others come at once. Who sends a card finds famous ones among them. */
 export function invite(player: Player, withFamous: boolean): void {
   const guests = [...drawn(famous, withFamous ? 3 : 0), ...drawn(common(player), withFamous ? 5 : 8)];
-  offersOf(player).list = replace(offersOf(player).list, guests.map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus: 1, nTime: now() })));
+  offersOf(player).list = replace(offersOf(player).list, guests.map(({ nID }) => guest(nID, 1)));
 }
 
 /** Somebody whom the player has won over waits in the wine bar; status 2 is a captive. */
-export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now(), won: true });
+export const offer = (player: Player, type: number, nStatus = 1): void => offersOf(player).win(guest(type, nStatus));
 
 /** He has paid for a hero, who waits in the wine bar and brings the gold that his host still asks for him. */
 export function bring(player: Player, type: number): void {

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalsOf, give } from '../lords/estate.ts';
@@ -9,7 +10,6 @@ import { anyOf } from '../world/chance.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 const [WAITS, OPEN, DONE] = [0, 1, 2];
-const GOD_HORSE = 901;
 
 const adoptedBy = perPlayer(() => new Set<number>());
 
@@ -40,7 +40,7 @@ export default {
   },
   NET_COMM_GOD_HORSE_BUY: (player, { nType }) => {
     const price = find(rules.store_prop, 'nType', nType)?.nMoney ?? 0;
-    if (nType < GOD_HORSE || !horseRule(nType) || !price || find(horsesOf(player), 'nType', nType) || !spend(player, { ingots: price })) return { nResult: -1, nType };
+    if (nType < C.GODHORSE_PIXIU || !horseRule(nType) || !price || find(horsesOf(player), 'nType', nType) || !spend(player, { ingots: price })) return { nResult: -1, nType };
     return { nResult: 1, nType, nPayType: 1, nHorseId: gainHorse(player, nType) };
   },
 } satisfies Answers;

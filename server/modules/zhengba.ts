@@ -87,18 +87,20 @@ function refuseToWait(player: Player, id: number): number {
 }
 
 /** Allies fight the garrison of a city. Says whether it is theirs now. */
-function storm({ goal, guests, alliance }: Room): boolean {
+function storm(room: Room): boolean {
+  const { goal, guests, alliance } = room;
+  const players = playersIn(room);
   const city = cityOf(goal)!;
   const garrison = ['前军', '中军', '后军'].map((name, i) => wildArmy(`${city.strName}${name}`, strengthOf(city) - 1 + i));
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), garrison);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `名城争霸：${city.strName}${isWon ? '已入我手' : '久攻不下'}`, FightBattleType.TYPE_MINGCHENG + city.nID);
-  for (const { player } of guests) if (player) did(player, DEED);
+  for (const player of players) did(player, DEED);
   stateOf(goal).wars.add(alliance!);
   if (!isWon) return false;
   stateOf(goal).winner = alliance;
-  for (const { player } of guests) if (player) earn(player, { nProp: city.nProp, points: city.nScore });
-  for (const other of hall.rooms.filter((room) => room.goal === goal && room.guests !== guests)) giveUp(other);
+  for (const player of players) earn(player, { nProp: city.nProp, points: city.nScore });
+  for (const other of hall.rooms.filter((each) => each.goal === goal && each !== room)) giveUp(other);
   return true;
 }
 

@@ -1,6 +1,8 @@
 import { GEvent } from '../../../core/GEvent';
 import { announce } from '../../../core/GEventDispatcher';
 import { GlobalModel } from '../../../core/GlobalModel';
+import { LayerManager } from '../../../core/LayerManager';
+import { LayerType } from '../../../core/LayerType';
 import { listen } from '../../../core/listen';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
@@ -36,6 +38,7 @@ export class FightScene extends Component {
     // The screen beneath has just asked for its own.
     listen(this, GEvent.MSG_RECONNECT_COMPLETE, this.playMusic);
     this.on('removed', () => {
+      this.coverScene(false);
       FightDataCache.instance.isInFight = false;
       if (GlobalModel.instance.hasEnterGame) MusicPlayer.playBGM(this.song);
       announce(FightEventType.BATTLE_SEEN);
@@ -45,9 +48,15 @@ export class FightScene extends Component {
   private onAdded(): void {
     const cache = FightDataCache.instance;
     cache.isInFight = true;
+    this.coverScene(true);
     this._imgBg.source = cache.ground;
     this.ownSong = `fightBG0${1 + Math.floor(Math.random() * 3)}`;
     this.playMusic();
+  }
+
+  /** Both at once are more than a phone's memory holds. */
+  private coverScene(covered: boolean): void {
+    LayerManager.instance.getLayer(LayerType.SCENE).visible = !covered;
   }
 
   private playMusic(): void {

@@ -129,11 +129,17 @@ export class Resources extends EventDispatcher {
     if (this.running >= this.maxLoads) await new Promise<void>((start) => this.waiting.push(start));
     this.running++;
     try {
-      const value = await readers[this.find(name)!.kind](url).finally(() => {
+      let value = await readers[this.find(name)!.kind](url).finally(() => {
         this.running--;
         this.waiting.shift()?.();
       });
-      if (this.sizeOf(name)?.frames) this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
+      if (this.sizeOf(name)?.frames) {
+        const sheet = value as HTMLImageElement;
+        const pixels = await drawOnce(sheet);
+        this.drawnSheets.set(name, pixels ?? sheet.src);
+        // The browser holds a whole document for a drawing, which nobody needs any more.
+        if (pixels) value = pixels;
+      }
       this.loaded.set(name, value);
       return value;
     } catch {
@@ -194,15 +200,17 @@ export class Resources extends EventDispatcher {
  * frame changes, which takes up to a millisecond for a soldier; his pixels take a hundredth of that. Where they are not to
  * be had, the drawing itself is shown.
  */
-async function drawOnce(sheet: HTMLImageElement): Promise<string> {
+async function drawOnce(sheet: HTMLImageElement): Promise<string | undefined> {
   await whenIdle();
-  if (!givesPixels()) return sheet.src;
+  if (!givesPixels()) return undefined;
   const canvas = document.createElement('canvas');
   canvas.width = sheet.naturalWidth * 2;
   canvas.height = sheet.naturalHeight * 2;
   canvas.getContext('2d')!.drawImage(sheet, 0, 0, canvas.width, canvas.height);
   const pixels = await new Promise<Blob | null>((done) => canvas.toBlob(done));
-  return pixels ? URL.createObjectURL(pixels) : sheet.src;
+  // Safari keeps its memory until it is told.
+  canvas.width = canvas.height = 0;
+  return pixels ? URL.createObjectURL(pixels) : undefined;
 }
 
 /** Some browsers give noise for what was drawn, to hide their owner from trackers. He may allow it, or forbid it again, while he plays. */

@@ -6,6 +6,8 @@ export async function costOfASecond(page: Page): Promise<{ script: number; threa
   await client.send('Performance.enable');
   const read = async (): Promise<Record<string, number>> =>
     Object.fromEntries((await client.send('Performance.getMetrics')).metrics.map((m) => [m.name, m.value]));
+  // Else the engine does it at some moment of rest, and now and then that is a measured one.
+  await page.requestGC();
   await page.waitForTimeout(500);
   const seconds = 4;
   const before = await read();

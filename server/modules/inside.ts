@@ -23,7 +23,8 @@ const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;
 function begin(player: Player, city: number, type: number, level: number): number | undefined {
   const step = find(rules.building_condition, 'nType', type)?.arrRule[level];
   if (!step || levelOf(player, city, step.nBuilding._) < step.nBuilding.$.lv) return undefined;
-  if (peopleFor(type, level + 1) - peopleFor(type, level) > peopleOf(player, city).idle || !spend(player, step, city)) return undefined;
+  const people = peopleFor(type, level + 1) - peopleFor(type, level);
+  if ((people > 0 && people > peopleOf(player, city).idle) || !spend(player, step, city)) return undefined;
   const builders = usageOf(player, city, C.BUILDING_CAPTAIN) + usageOf(player, city, C.BUILDING_BUILDUP) + learnt(player, C.SCIENCE_BUILD) + treasureGift(player, C.TREASURE_BUILD);
   return Math.floor(step.nTime / (1 + builders / 100));
 }

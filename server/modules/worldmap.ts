@@ -186,6 +186,7 @@ export default {
     const cost = march ? hasteCost(left(march.end), march.back) : 0;
     if (march?.lord !== player || !take(player, C.PROP_CHUANYINFU, cost)) return { nResult: -1, nWarid: id };
     march.end = now();
+    march.host?.push('NET_COMM_WAR_ARRIVENOW', { nResult: 1, nWarid: id });
     return { nResult: 1, nWarid: id, nPropNum: cost };
   },
   /** Most enemies lose their way in a maze of stones. */

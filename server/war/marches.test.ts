@@ -74,6 +74,13 @@ test('what a robber brings home is what his victim has lost', () => {
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
 });
 
+test('whoever sees an army come hears that it is hurried', () => {
+  give(robber, C.PROP_CHUANYINFU, 99);
+  const { id } = rob(target);
+  expect(worldmap.NET_COMM_WAR_ARRIVENOW(robber, { id }).nResult).toBe(1);
+  expect(pushed).toEqual(['NET_COMM_WARWARNINGINFO', 'NET_COMM_WAR_ARRIVENOW']);
+});
+
 test('both hear of an army that turns back, whoever has seen to it; its lord hears what it has brought', async () => {
   const heard: unknown[] = [];
   for (const player of [robber, victim]) player.push = (command, reply) => void (command === 'NET_COMM_EVENTWITHDRAW' && heard.push([player, reply]));

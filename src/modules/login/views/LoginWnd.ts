@@ -15,7 +15,7 @@ import { Language } from '../../../rules/Language';
 import { Alert } from '../../../ui/alerts/Alert';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
-import { enterAccount, limitOf } from '../account';
+import { accountName, enterAccount, limitOf } from '../account';
 import { LoginDataCache } from '../LoginDataCache';
 import { LoginEventType } from '../LoginEventType';
 import { LoginUtils, type SavedUser } from '../LoginUtils';
@@ -140,7 +140,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     show();
     const answer = (result: number): void => {
       if (result === Alert.YES) LoginUtils.enableUserPass();
-      else LoginUtils.cancelUserPass(this._txUserName.text.toLowerCase());
+      else LoginUtils.cancelUserPass(accountName(this._txUserName.text));
       show();
     };
     const question = sentence('Quenlor_remPwdTip') + sentence('Quenlor_remPwdTip2');

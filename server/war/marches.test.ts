@@ -145,6 +145,8 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
   const free = (): number => escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).arr1
     .filter(({ nIsSelf, nRobedNum, nEndTime }) => !nIsSelf && nRobedNum < C.ESCORT_BE_ROB_MAX_TIMES && nEndTime > now()).length;
+  // He has nobody to lead a cart of his own.
+  generalsOf(robber).length = 0;
   free();
   for (let i = 0; i < 12; i++) escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(newLord());
   passTime(7200);

@@ -35,7 +35,7 @@ const ENDS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_CAMPENLISTCOMPLETE, NetCmd.NET_COMM_EQUIPMENTFORGECOMPLETE, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH,
   NetCmd.NET_COMM_PRACTICE_UPGRADE_FINISH, NetCmd.NET_COMM_RESCUE_UPGRADE_FINISH, NetCmd.NET_COMM_HEALING_UPGRADE_FINISH,
 ]);
-/** With these it is begun, hurried or given up on every page as well, a city moves or is given up; who may not do so is told why. */
+/** With these it is begun, hurried or given up on every page as well, an army is hurried or called back, a city moves or is given up; who may not do so is told why. */
 export const ORDERS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_NEWBUILDING, NetCmd.NET_COMM_UPGRADEBUILDING, NetCmd.NET_COMM_SCIENCEUPGRADE, NetCmd.NET_COMM_GENERALUPGRADE, NetCmd.NET_COMM_HORSE_UPGRADE,
   NetCmd.NET_COMM_CAMPENLISTRWQUEST, NetCmd.NET_COMM_EQUIPMENTFORGEBEGIN, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE,
@@ -44,7 +44,7 @@ export const ORDERS: ReadonlySet<number> = new Set([
   NetCmd.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON, NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC,
   NetCmd.NET_COMM_PRACTICE_UPGRADE_ACC, NetCmd.NET_COMM_RESCUE_UPGRADE_ACC, NetCmd.NET_COMM_HEALING_UPGRADE_ACC,
   NetCmd.NET_COMM_BUILTCANCEL, NetCmd.NET_COMM_SCIENCECANCEL, NetCmd.NET_COMM_GENERALCANCEL, NetCmd.NET_COMM_CAMPCANCEL, NetCmd.NET_COMM_EQUIPMENTFORGECANCEL,
-  NetCmd.NET_COMM_CITYMOVE, NetCmd.NET_COMM_CITYDESTROY,
+  NetCmd.NET_COMM_WAR_ARRIVENOW, NetCmd.NET_COMM_EVENTWITHDRAW, NetCmd.NET_COMM_EVENTWITHDRAWGARRISON, NetCmd.NET_COMM_CITYMOVE, NetCmd.NET_COMM_CITYDESTROY,
 ]);
 /** All that are open: one that sleeps hears as soon as it wakes. */
 const openTo = (player: Player): Line[] => lines.get(player)!.filter(isOpen);

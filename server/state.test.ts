@@ -41,6 +41,7 @@ import { GeneralEventType } from '../src/modules/general/GeneralEventType';
 import { KingCityModel } from '../src/modules/kingcity/KingCityModel';
 import { stepOf } from '../src/modules/kingcity/miracles';
 import { RankEventType } from '../src/modules/rank/RankEventType';
+import { farm } from '../src/modules/tuntian/TunTianProxy';
 import { UnionEventType } from '../src/modules/union/UnionEventType';
 import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
 import { WelcomeWinType } from '../src/modules/welcome/WelcomeWinType';
@@ -50,6 +51,7 @@ import { NetCmd } from '../src/net/NetCmd';
 import { Server } from '../src/net/Server';
 import { Logger } from '../src/platform/Logger';
 import { resources } from '../src/platform/resources';
+import { cellId } from '../src/rules/cells';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { LangPack2 } from '../src/rules/LangPack2';
 import { Resource } from '../src/rules/Resource';
@@ -80,6 +82,7 @@ import { hand, seats } from './war/realm';
 import { anyOf, below } from './world/chance';
 import { citiesOf } from './world/cities';
 import { now, passTime, until } from './world/clock';
+import { allPlaces } from './world/map';
 
 /** The clocks of page and server stand still, but where the test lets them go on: so the story is the same on any machine. */
 vi.hoisted(() => vi.useFakeTimers({
@@ -426,6 +429,26 @@ test('a grade of the king city takes the gold that its window asks for, of the c
   await quiet();
   expect([price > 0, Math.round((before - UserInfoModel.objCity.nGold) / 1000)]).toEqual([true, price / 1000]);
   await enter(home);
+});
+
+test('a general who goes to farm a land that somebody else holds is home again after the fight', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  enrich(lord);
+  await comeBack();
+  const { x, y } = allPlaces().find(({ army }) => army)!;
+  const { nId } = GeneralArrModel.getCurrentCityGens().find(({ nState, nGenId, nArmsNum }) => !nState && nGenId <= 0 && nArmsNum > 0)!;
+  const isAway = (): boolean => GeneralArrModel.getGeneralById(nId)!.nState === C.GEN_STATE_CAMPAIGN;
+  // The map has shown it free.
+  farm(cellId(x, y), [nId], C.CAMPAIGN_TYPE_TUNTIAN);
+  await quiet();
+  expect(isAway()).toBe(true);
+  for (let i = 0; i < 12; i++) {
+    for (const { nDBId: id, nCountState } of UserInfoModel.arrTimerEvents) if (!nCountState) ask('NET_COMM_WAR_ARRIVENOW', { id });
+    await quiet();
+    countDown();
+    await quiet();
+  }
+  expect([isAway(), UserInfoModel.arrTimerEvents]).toEqual([false, []]);
 });
 
 test('a page that has slept knows how long a work still takes that was begun on another one meanwhile', async () => {

@@ -10,7 +10,7 @@ import { find, give, isRunning } from './estate.ts';
 import { gainHorsePiece } from './harness.ts';
 import { gainHorse } from './horses.ts';
 import { addSoul } from './souls.ts';
-import { bring } from './tavern.ts';
+import { bring, offersOf } from './tavern.ts';
 
 type Award = NonNullable<Given<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr']>[number];
 
@@ -28,7 +28,8 @@ export function draw(player: Player, kind: number): Award {
   const isBest = Math.random() * LUCK >= LUCK - 1;
   if (kind === SKY || kind === FLY) {
     const nAwardType = isBest ? Number(anyOf(Object.keys(kind === SKY ? skyGenerals : gods))) : anyOf(common);
-    const nAwardPos = isBest || Math.random() < 0.3 ? IN_TAVERN : AS_SOUL;
+    // Of one whom he has won already, and who still waits, comes the soul.
+    const nAwardPos = (isBest || Math.random() < 0.3) && !find(offersOf(player).list, 'nType', nAwardType)?.won ? IN_TAVERN : AS_SOUL;
     if (nAwardPos === IN_TAVERN) bring(player, nAwardType);
     else addSoul(player, nAwardType);
     return { nAwardType, nAwardPos };

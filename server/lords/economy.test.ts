@@ -81,6 +81,18 @@ it('lets two buildings change places', () => {
   expect([other.land, one.land]).toEqual(lands);
 });
 
+it('lets houses be built where people are lacking, and nothing that takes more of them', () => {
+  const player = newLord();
+  const [{ id: city }] = citiesOf(player);
+  const all = buildingsOf(player, city);
+  const house = all.find(({ type }) => type === C.BUILDING_HOUSE)!;
+  expect(inside.NET_COMM_DISMANTLEBUILDING(player, { city, nDBId: house.id, password: '' }).nDBId).toBe(house.id);
+  for (const farm of all) farm.level = 20;
+  expect(peopleOf(player, city).idle).toBeLessThan(0);
+  const build = (type: number): number => inside.NET_COMM_NEWBUILDING(player, { city, landId: 50 + type, type }).nDBId;
+  expect([build(C.BUILDING_HOUSE) > 0, build(C.BUILDING_STORE)]).toEqual([true, -1]);
+});
+
 it('gives back what recruits have cost who are called off, and half of it for soldiers who are dismissed', () => {
   const player = newLord();
   const [{ id: city }] = citiesOf(player);

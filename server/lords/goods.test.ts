@@ -5,6 +5,7 @@ import domin from '../modules/domin';
 import equip from '../modules/equip';
 import freefight from '../modules/freefight';
 import horseequip from '../modules/horseequip';
+import inside from '../modules/inside';
 import outside from '../modules/outside';
 import practice from '../modules/practice';
 import prop from '../modules/prop';
@@ -90,6 +91,13 @@ test('farmers bring what they gather, and each farm has to ripen', () => {
   const collect = (ids: number[]) => outside.NET_COMM_RESOURCECOLLECT_ALL(lord, { city, arr: ids }).nResult;
   expect([collect(farms.slice(0, 10)), collect(farms.slice(0, 1))]).toEqual([1, -58]);
   expect([stockOf(lord, city).nRice > rice + 10000, bag(lord).get(43), pushed.at(-1)?.[0]]).toEqual([true, talismans - 1, 'NET_COMM_SOURCEINFO']);
+
+  // To pull one down and to build it again hurries nothing.
+  const { land, type } = find(buildingsOf(lord, city), 'id', farms[0])!;
+  inside.NET_COMM_DISMANTLEBUILDING(lord, { city, nDBId: farms[0], password: '' });
+  farms[0] = inside.NET_COMM_NEWBUILDING(lord, { city, landId: land, type }).nDBId;
+  passTime(600);
+  expect([inside.NET_COMM_UPGRADCOMPLETE(lord, { city, nDBId: farms[0] }).nResult, collect(farms.slice(0, 1))]).toEqual([1, -58]);
   passTime(4 * 3600);
   expect(collect(farms.slice(0, 1))).toBe(1);
 });

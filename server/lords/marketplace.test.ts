@@ -58,6 +58,17 @@ test('what is worth its price finds a taker, and what is not comes back when its
   expect([piecesOf(seller).at(-1), own()]).toEqual([expect.objectContaining({ nId, nTieGen: -1 }), []]);
 });
 
+test('what the computer’s lords have sold or got they order again after three days', () => {
+  const listed = () => trade.NET_COMM_TRADE_RESOURCE_LIST(buyer, { city, page: 1 }).arr.map(({ nType, nNum }) => `${nType} ${nNum}`).sort();
+  const before = listed();
+  for (const { nId: order } of trade.NET_COMM_TRADE_RESOURCE_LIST(buyer, { city, page: 1 }).arr) trade.NET_COMM_TRADE_RESOURCE_SELL(buyer, { city: citiesOf(buyer)[0].id, order, password: '' });
+  expect([before.length, listed()]).toEqual([6, []]);
+  passTime(72 * 3600 - 60);
+  expect(listed()).toEqual([]);
+  passTime(120);
+  expect(listed()).toEqual(before);
+});
+
 test('whoever still reads an old price cannot buy at the new one', () => {
   offer(gain(seller, 1110).nId, 5);
   const [{ nId: read }] = own();

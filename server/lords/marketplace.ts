@@ -1,5 +1,5 @@
 import { ORDER_LASTS } from '../../src/rules/limits.ts';
-import { now, onSecond } from '../world/clock.ts';
+import { at, now, onSecond } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { find, nextId } from './estate.ts';
@@ -27,7 +27,7 @@ interface Trade<T> {
 const PAGE = 8;
 const GREEDIEST = 1.5;
 
-/** Orders that last three days, the own ones, and a page of all. */
+/** Orders that last three days, the own ones, and a page of all. The computer's lords order the same again and again. */
 export class Marketplace<T> {
   private orders: Order<T>[];
 
@@ -36,11 +36,10 @@ export class Marketplace<T> {
   }
 
   /** What is asked for after a deal is the first page. */
-  page(at: number): { pageNum: number; pageId: number; arr: Order<T>[] } {
-    // The computer's lords order the same again.
+  page(wanted: number): { pageNum: number; pageId: number; arr: Order<T>[] } {
     for (const order of this.orders) if (!order.owner && now() - order.time >= ORDER_LASTS) order.time = now();
     const pageNum = Math.max(1, Math.ceil(this.orders.length / PAGE));
-    const pageId = Math.min(Math.max(at, 1), pageNum);
+    const pageId = Math.min(Math.max(wanted, 1), pageNum);
     return { pageNum, pageId, arr: this.orders.slice((pageId - 1) * PAGE, pageId * PAGE) };
   }
 
@@ -78,5 +77,6 @@ export class Marketplace<T> {
   deal(order: Order<T>, partner: string): void {
     this.remove(order);
     if (order.owner) this.trade.dealt(order.owner, order, partner);
+    else at(now() + ORDER_LASTS, () => this.orders.push({ ...order, id: nextId(), time: now() }));
   }
 }

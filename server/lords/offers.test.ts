@@ -37,6 +37,16 @@ test('who was won waits in the tavern until he is taken in, whoever else is invi
   }
 });
 
+test('nobody sits in the tavern twice, however often he is won and whoever comes by', () => {
+  const [passing] = guests();
+  for (const won of [passing, 3, passing, 3]) offer(lord, won);
+  for (let day = 0; day < 20; day++) {
+    passTime(86400 / 3);
+    expect(guests().length).toBe(new Set(guests()).size);
+  }
+  expect(guests()).toEqual(expect.arrayContaining([passing, 3]));
+});
+
 test('ten draws bring what ten refreshes would, and one more replaces it', () => {
   const places = [
     [() => general.NET_COMM_WINEBARPROPREFRESH(lord, { city, id: NOTICE }), guests],

@@ -33,10 +33,13 @@ export function call(player: Player, item: number, most: number): number {
   return 1;
 }
 
+/** Nobody waits twice. */
+const newTo = <T extends Pick<Offer, 'nType'>>(stay: readonly T[], others: readonly T[]): T[] => others.filter(({ nType }) => !find(stay, 'nType', nType as T['nType']));
+
 /** Others take the place of those who were there. What ten draws bring stays together. */
 export function replace<T extends Pick<Offer, 'nType' | 'nTime' | 'won'>>(before: readonly T[], others: readonly T[]): T[] {
   const stay = before.filter(({ nTime, won }) => won || now() - nTime < AT_ONCE);
-  return [...stay, ...others.filter(({ nType }) => !find(stay, 'nType', nType as T['nType']))];
+  return [...stay, ...newTo(stay, others)];
 }
 
 /** Who waits in the tavern or on the horse market. Every eight hours others come by. */
@@ -46,13 +49,16 @@ export class Offers<T extends Offer> {
   constructor(private readonly come: () => T[], public list = come()) {}
 
   win(offer: T): void {
-    this.list.unshift({ ...offer, won: true });
+    const there = find(this.list, 'nType', offer.nType as T['nType']);
+    if (there) there.won = true;
+    else this.list.unshift({ ...offer, won: true });
   }
 
   get present(): T[] {
     const comers = now() - this.since >= WAITS[0] ? this.come() : [];
     if (comers.length) this.since = now();
     for (const offer of this.list) if (offer.won) offer.nTime = now();
-    return (this.list = [...comers, ...this.list.filter(({ nStatus, nTime }) => now() - nTime < WAITS[nStatus])]);
+    const stay = this.list.filter(({ nStatus, nTime }) => now() - nTime < WAITS[nStatus]);
+    return (this.list = [...newTo(stay, comers), ...stay]);
   }
 }

@@ -6,7 +6,7 @@ import town from '../modules/town.ts';
 import welfare from '../modules/welfare.ts';
 import { accounts, newLord } from '../testing/lords.ts';
 import { capture } from '../war/captives.ts';
-import { citiesOf } from '../world/cities.ts';
+import { cities, citiesOf } from '../world/cities.ts';
 import { passTime } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 import { did } from './deeds.ts';
@@ -46,6 +46,18 @@ test('who is new begins with one city, and is entrusted with a second one when h
   const before = claim();
   find(buildingsOf(player, home), 'type', C.BUILDING_CAPTAIN)!.level = 5;
   expect([before, claim(), claim()]).toEqual([[false, 1, '欢迎来到建安'], [true, 2, '兼领新野'], [false, 2, '兼领新野']]);
+});
+
+test('what is asked of a lord may stand in any of his cities, and whoever has founded one gets the promised town besides', () => {
+  const player = Object.assign(newLord('刘表'), { logins: 1 });
+  const [{ id: home }] = citiesOf(player);
+  const colony = { id: home + 2, name: '小沛', owner: player, loyal: 80 };
+  cities.set(colony.id, colony);
+  citiesOf(player).push(colony);
+  find(buildingsOf(player, colony.id), 'type', C.BUILDING_CAPTAIN)!.level = 10;
+  expect(ready(player, 1)).toEqual(expect.arrayContaining([14, 18]));
+  reward(player, home, 1, 14);
+  expect(citiesOf(player).map(({ name }) => name)).toEqual(['刘表', '小沛', '新野']);
 });
 
 test('a beast that has been won stays won when it serves a general', () => {

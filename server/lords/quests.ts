@@ -4,7 +4,7 @@ import { beastItem } from '../../data/rules/pet_condition.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { TaskRule } from '../../src/rules/records/index.ts';
 import { citiesOf, entrust } from '../world/cities.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { isNew, perPlayer, type Player } from '../world/player.ts';
 import { current, timesOf, type Span } from './deeds.ts';
 import { earn } from './economy.ts';
 import { bag, find } from './estate.ts';
@@ -14,12 +14,12 @@ import { purseOf } from './purse.ts';
 import { talentsIn } from './talents.ts';
 import { treasuresOf } from './treasures.ts';
 import { allianceOf } from './unions.ts';
-import { buildingsOf, levelOf, sciencesOf } from './works.ts';
+import { buildingsOf, highestOf, sciencesOf } from './works.ts';
 
 type Test = (player: Player) => boolean;
 
-const built = (type: number, num = 1): Test => (player) => buildingsOf(player, citiesOf(player)[0].id).filter((b) => b.type === type && b.level > 0).length >= num;
-const grown = (type: number, level: number): Test => (player) => levelOf(player, citiesOf(player)[0].id, type) >= level;
+const built = (type: number, num = 1): Test => (player) => citiesOf(player).some(({ id }) => buildingsOf(player, id).filter((b) => b.type === type && b.level > 0).length >= num);
+const grown = (type: number, level: number): Test => (player) => highestOf(player, type) >= level;
 const did = (deed: string, times = 1): Test => (player) => timesOf(player, deed) >= times;
 
 /** What a newcomer is asked to do, by the number of the quest. His city begins with one farm of each kind, a house and a wine bar. */
@@ -60,7 +60,7 @@ const kinds: Readonly<Record<number, Kind>> = {
   4: kind(rules.title_task, (player, { nRepute }) => purseOf(player).repute >= nRepute),
   6: kind(rules.horse_task, (player, { nID }) => horsesOf(player).some(({ nType }) => nType === horses[nID - 1].nID)),
   8: counted(rules.player_task, 'beat lords'),
-  9: kind(rules.commended_task, (player, quest) => levelOf(player, citiesOf(player)[0].id, C.BUILDING_CAPTAIN) >= named(quest)),
+  9: kind(rules.commended_task, (player, quest) => highestOf(player, C.BUILDING_CAPTAIN) >= named(quest)),
   10: counted(rules.commend_task, 'commend'),
   11: kind(rules.battle_task, (player, { nID }) => timesOf(player, `battle ${nID}`) > 0),
   12: counted(rules.repute_task, 'repute', 'month'),
@@ -112,9 +112,9 @@ export function reward(player: Player, city: number, type: number, id: number, s
   return rule;
 }
 
-/** A lord who governs his first city well gets a second one. */
+/** A lord who governs a city well gets an old one besides, which some have from the beginning. */
 function promote(player: Player): void {
-  if (citiesOf(player).length > 1) return;
+  if (!isNew(player)) return;
   const { name } = entrust(player);
   deliver(player, { from: '朝廷', title: `兼领${name}`, text: `${player.nickname}治城有方，特命兼领${name}。城中房舍俱全，只缺武将镇守。请在地图的“城池”中前往，到当地的酒馆招募。`, city: -1 });
 }

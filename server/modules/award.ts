@@ -1,21 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { give, left } from '../lords/estate.ts';
+import { holidayFrom } from '../lords/holidays.ts';
 import { purseOf } from '../lords/purse.ts';
 import { now, today } from '../world/clock.ts';
 import { isNew, perPlayer, type Player } from '../world/player.ts';
 
 const [WEEK, MONTH] = [7, 30];
-
-/** The days of the holidays, month and day, in the order of their rules. */
-const HOLIDAYS = ['0101', '0217', '0303', '0405', '0619', '0819', '0925', '1001', '1018', '1225'];
-
-/** The present holiday, or the next one. */
-function holiday(): { id: number; date: string; isToday: boolean } {
-  const day = today().slice(5).replace('-', '');
-  const next = Math.max(HOLIDAYS.findIndex((date) => date >= day), 0);
-  return { id: next + 1, date: HOLIDAYS[next], isToday: HOLIDAYS[next] === day };
-}
 
 const gifts = rules.Rule_Award.normal;
 const dueAfter = (item: number): number => now() + 60 * Number(gifts.gift[item]?.$.time ?? 0);
@@ -35,10 +26,10 @@ function giftsOf(player: Player) {
 export default {
   NET_COMM_ONLINEGIFT_INFO: (player) => {
     const { item, due, week, month } = giftsOf(player);
-    const { id, date } = holiday();
+    const { id, date } = holidayFrom(now());
     return {
       nItem: item < gifts.gift.length ? item : -1, nRestTime: left(due), nSecret: week, nThirtyDays: month,
-      nHolidayId: id, strHolidayName: rules.holiday_task[id - 1].strName, strHolidayTime: date, nHolidayProp: rules.holiday_task[id - 1].nProp._,
+      nHolidayId: id, strHolidayName: rules.holiday_task[id - 1].strName, strHolidayTime: date.slice(5).replace('-', ''), nHolidayProp: rules.holiday_task[id - 1].nProp._,
     };
   },
   NET_COMM_ONLINEGIFT_TAKEGIFT: (player) => {
@@ -58,10 +49,10 @@ export default {
     give(player, Number(gift.$.id));
     return { nResult: 1, nType: Number(gift.$.id) };
   },
-  NET_IS_HOLIDAY_GIFT_GET: (player) => ({ nResult: Number(giftsOf(player).holiday === holiday().date) }),
+  NET_IS_HOLIDAY_GIFT_GET: (player) => ({ nResult: Number(giftsOf(player).holiday === holidayFrom(now()).date) }),
   NET_COMM_TASKENCOURAGEHOLIDAY: (player, { city, type: id }) => {
     const state = giftsOf(player);
-    const { date, isToday, ...next } = holiday();
+    const { date, isToday, ...next } = holidayFrom(now());
     const open = isToday && next.id === id && state.holiday !== date && state.item === gifts.gift.length && purseOf(player).repute >= 10000;
     if (open) {
       state.holiday = date;

@@ -137,7 +137,7 @@ let lives = false;
 const ownCart = (player: Player): Cart | undefined => carts.find((cart) => cart.player === player);
 const robberyList = ({ robberies }: Cart) => robberies.map(({ nNickName, nRobResNum, nRobProp }) => ({ nNickName, nRobResNum, nRobProp }));
 
-/** Who comes for the first time finds a cart of his that is about to arrive. */
+/** Who comes for the first time finds a cart of his that is about to arrive, if he has anybody to lead it. */
 function greet(player: Player): void {
   if (!lives) {
     lives = true;
@@ -145,9 +145,9 @@ function greet(player: Player): void {
     for (const lord of rivals.slice(2, 4)) tell(`${lord.name}的运输队已经到达目的地`);
     for (let i = 0; i < ON_THE_ROAD; i++) sendRival(now() + Math.round(RUN * (0.03 + (0.9 * (i + Math.random() * 0.6)) / ON_THE_ROAD)));
   }
-  if (greeted.has(player)) return;
-  greeted.add(player);
   const generals = generalsOf(player).slice(0, 6);
+  if (greeted.has(player) || !generals.length) return;
+  greeted.add(player);
   const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player, generals[0].nCity);
   cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
   carts.push(cart);

@@ -9,6 +9,8 @@ import { giftOf, givers } from '../lords/strength.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allianceOf } from '../lords/unions.ts';
 import { buildingsOf, learnt, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
+import { garrisonsIn } from '../war/garrisons.ts';
+import { dismiss } from '../war/marches.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -23,7 +25,8 @@ const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;
 function begin(player: Player, city: number, type: number, level: number): number | undefined {
   const step = find(rules.building_condition, 'nType', type)?.arrRule[level];
   if (!step || levelOf(player, city, step.nBuilding._) < step.nBuilding.$.lv) return undefined;
-  if (peopleFor(type, level + 1) - peopleFor(type, level) > peopleOf(player, city).idle || !spend(player, step, city)) return undefined;
+  const people = peopleFor(type, level + 1) - peopleFor(type, level);
+  if ((people > 0 && people > peopleOf(player, city).idle) || !spend(player, step, city)) return undefined;
   const builders = usageOf(player, city, C.BUILDING_CAPTAIN) + usageOf(player, city, C.BUILDING_BUILDUP) + learnt(player, C.SCIENCE_BUILD) + treasureGift(player, C.TREASURE_BUILD);
   return Math.floor(step.nTime / (1 + builders / 100));
 }
@@ -80,6 +83,8 @@ export default {
     if (!building) return { nCityId: city, nDBId: -1 };
     if (building.type === C.BUILDING_UNION && allianceOf(player)) return { nCityId: city, nDBId: -22 };
     remove(player, city, building);
+    // Nobody could send the allies home any more who live in it.
+    if (building.type === C.BUILDING_GARRISON) garrisonsIn(city).forEach(dismiss);
     return { nCityId: city, nDBId: id, nBuildingId: building.land };
   },
   NET_COMM_UPGRADCOMPLETE: (player, { city, nDBId: id }) => {

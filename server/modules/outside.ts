@@ -18,21 +18,26 @@ const GOODS = ['nRice', 'nWood', 'nIron'] as const;
 const NOBODY_FREE = -56;
 const NOT_RIPE = -58;
 
-/** When a farmer last began to work on a farm; a new farm is ripe. */
-const begun = new WeakMap<Building, number>();
-const since = (farm: Building): number => now() - (begun.get(farm) ?? 0);
+/** When a farmer last began to work on each land of a city. A farm that is built again there ripens no sooner; on new land it is ripe. */
+const begun = new WeakMap<Building[], Map<number, number>>();
+function fieldsOf(all: Building[]): Map<number, number> {
+  if (!begun.has(all)) begun.set(all, new Map());
+  return begun.get(all)!;
+}
 const isFarm = ({ type }: Building): boolean => type < COLLECTORS;
 
 /** Sends farmers to the farms named, as far as farms are ripe and farmers free: one for each level of their house. They bring at once what they gather. */
 function send(player: Player, city: number, ids: number[]): Building[] | number {
   const all = buildingsOf(player, city);
+  const fields = fieldsOf(all);
+  const since = ({ land }: Building): number => now() - (fields.get(land) ?? 0);
   const ripe = all.filter((b) => ids.includes(b.id) && isFarm(b) && b.level > 0 && since(b) > RIPE);
   const free = (all.find((b) => b.type === COLLECTORS)?.level ?? 0) - all.filter((b) => isFarm(b) && since(b) < HARVEST).length;
   if (!ripe.length) return NOT_RIPE;
   if (free < ripe.length) return NOBODY_FREE;
   if (ripe.length >= CALL_NEEDED && !take(player, C.PROP_CHUANYINFU)) return -1;
   for (const farm of ripe) {
-    begun.set(farm, now());
+    fields.set(farm.land, now());
     earn(player, { [GOODS[farm.type]]: Math.floor((ZEAL * usage(farm) * HARVEST) / 3600) }, city);
   }
   player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
@@ -40,10 +45,10 @@ function send(player: Player, city: number, ids: number[]): Building[] | number 
 }
 
 export default {
-  NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: (player, { city }) => ({
-    nCityId: city,
-    arr: buildingsOf(player, city).filter(isFarm).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nHarvestTime: begun.get(b) ?? 0 })),
-  }),
+  NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: (player, { city }) => {
+    const all = buildingsOf(player, city);
+    return { nCityId: city, arr: all.filter(isFarm).map(({ id, land }) => ({ nDBId: id, nBuildingId: land, nHarvestTime: fieldsOf(all).get(land) ?? 0 })) };
+  },
   NET_COMM_RESOURCECOLLECT_APPOINT: (player, { city, buidId: id }) => {
     const sent = send(player, city, [id]);
     return typeof sent === 'number' ? { nResult: sent, cityId: city } : { nResult: 1, cityId: city, nBuildingId: sent[0].land, nHarvestTime: now() };

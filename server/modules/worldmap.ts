@@ -6,7 +6,7 @@ import { freeSoldiers } from '../lords/camps.ts';
 import { owns, spend } from '../lords/economy.ts';
 import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
-import { allianceOf, allianceWith, type Alliance } from '../lords/unions.ts';
+import { allianceOf, allianceWith, reputeOf, type Alliance } from '../lords/unions.ts';
 import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
@@ -68,7 +68,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: grade || 1, ...flag };
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
-    ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: 10 * strengthOf(place) ** 2, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
+    ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: reputeOf({ id: 0, name: lord?.name ?? '' }) || 10 * strengthOf(place) ** 2, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
     state: Number(!!lord?.red), ...banner(player, lord && allianceWith(lord.name), lord?.relation), ...(size > 400 && flag), ...holder,
   };
 }
@@ -186,6 +186,7 @@ export default {
     const cost = march ? hasteCost(left(march.end), march.back) : 0;
     if (march?.lord !== player || !take(player, C.PROP_CHUANYINFU, cost)) return { nResult: -1, nWarid: id };
     march.end = now();
+    march.host?.push('NET_COMM_WAR_ARRIVENOW', { nResult: 1, nWarid: id });
     return { nResult: 1, nWarid: id, nPropNum: cost };
   },
   /** Most enemies lose their way in a maze of stones. */

@@ -3,6 +3,8 @@ import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { generalsOf, type General } from '../lords/estate';
 import { found, join, lordOf } from '../lords/unions';
+import { buildingsOf } from '../lords/works';
+import inside from '../modules/inside';
 import union from '../modules/union';
 import userinfo from '../modules/userinfo';
 import worldmap from '../modules/worldmap';
@@ -11,7 +13,7 @@ import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { alliesAt } from './garrisons';
-import { arrive, depart, type March } from './marches';
+import { arrive, depart, tieTo, type March } from './marches';
 import { reportsOf } from './reports';
 import { scouted } from './scouts';
 
@@ -103,4 +105,10 @@ test('a garrison binds both cities until it is called back, sent away, or no all
   union.NET_COMM_GARRISONSETPERMIT(host, { city: town, permit: 0 });
   passTime(march.leg);
   expect([worldmap.NET_COMM_WARCAMPAIGNARRIVE(friend, { nDBId: march.id, nStatus: 0 }).nExecResult, guards()]).toEqual([-1, []]);
+});
+
+test('with the post house go those who live in it, and their host is free again', () => {
+  const { id: nDBId } = buildingsOf(host, town).find(({ type }) => type === C.BUILDING_GARRISON)!;
+  expect(inside.NET_COMM_DISMANTLEBUILDING(host, { city: town, nDBId, password: '' }).nDBId).toBe(nDBId);
+  expect([guards(), told.map(([command]) => command), tieTo(host, town)]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON'], 0]);
 });

@@ -74,6 +74,13 @@ test('what a robber brings home is what his victim has lost', () => {
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
 });
 
+test('whoever sees an army come hears that it is hurried', () => {
+  give(robber, C.PROP_CHUANYINFU, 99);
+  const { id } = rob(target);
+  expect(worldmap.NET_COMM_WAR_ARRIVENOW(robber, { id }).nResult).toBe(1);
+  expect(pushed).toEqual(['NET_COMM_WARWARNINGINFO', 'NET_COMM_WAR_ARRIVENOW']);
+});
+
 test('both hear of an army that turns back, whoever has seen to it; its lord hears what it has brought', async () => {
   const heard: unknown[] = [];
   for (const player of [robber, victim]) player.push = (command, reply) => void (command === 'NET_COMM_EVENTWITHDRAW' && heard.push([player, reply]));
@@ -138,6 +145,8 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
   const free = (): number => escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).arr1
     .filter(({ nIsSelf, nRobedNum, nEndTime }) => !nIsSelf && nRobedNum < C.ESCORT_BE_ROB_MAX_TIMES && nEndTime > now()).length;
+  // He has nobody to lead a cart of his own.
+  generalsOf(robber).length = 0;
   free();
   for (let i = 0; i < 12; i++) escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(newLord());
   passTime(7200);

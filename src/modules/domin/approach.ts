@@ -8,7 +8,7 @@ import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
-import { isHeld, isMine, truce, type DominCityInfo } from './cities';
+import { isHeld, isMine, shelter, traitOf, truce, type DominCityInfo } from './cities';
 import { DominDataCache } from './DominDataCache';
 import { DominEventType as E } from './DominEventType';
 import { DominWinType as W } from './DominWinType';
@@ -24,10 +24,19 @@ export function approach(city: DominCityInfo): void {
   cache._duingCity = city;
   // An army holds one city: for another it has to leave it.
   const held = cache.myDominCity.find(({ nCityId }) => nCityId === UserInfoModel.objCity.nId);
-  if (held && truce(city) >= 0) return hint('DominModule_21');
+  const obstacle = held && obstacleTo(city, cache.myDominCity.filter((own) => own !== held));
+  if (obstacle) return hint(obstacle);
   if (held) return open(W.Domin_GiveUpWnd, { goal: city.nLevel, level: held.nLevel });
   if (isHeld(city)) return ask('NET_COMM_DOMINATE_WORLD_ARM_INFO', { level: city.nLevel });
   open(W.Domin_NpcAlertWnd, { city });
+}
+
+/** Why he may not attack a city, whose others he keeps: for that one he would leave his own in vain. */
+function obstacleTo(city: DominCityInfo, others: readonly DominCityInfo[]): string | undefined {
+  if (C.PROP_MIANZHANPAI in UserInfoModel.dictTimerProp) return 'quenlor_data_60_2';
+  if (truce(city) >= 0) return 'DominModule_21';
+  if (isHeld(city) && shelter(city) > 0) return 'DominModule_8';
+  return others.some(({ nLevel }) => traitOf(nLevel) === traitOf(city.nLevel)) ? 'quenlor_data_inspire_1' : undefined;
 }
 
 const attacksBought = (): number => DominDataCache.instance._nAddAttackNum ?? C.DOMIN_ATT_TIMES;

@@ -95,6 +95,11 @@ test('a touch on a city leads to what can be done there', () => {
 
   own.nCityId = 5;
   expect([foreign, quiet].map(touch)).toEqual([[[W.Domin_GiveUpWnd, { goal: 1301, level: 1300 }]], ['DominModule_21']]);
+  // He leaves his own for none that he may not attack: it has just been taken, or he keeps another that gives the same.
+  expect(touch(city(1301, { nOccupyTime: NOW - 600 }))).toEqual(['DominModule_8']);
+  showMap([own, city(1304, { strName: '刘备' }), foreign]);
+  asked();
+  expect(touch(foreign)).toEqual(['quenlor_data_inspire_1']);
   const box = vi.spyOn(Alert, 'show').mockImplementation((_text, answer) => answer?.(Alert.YES));
   showMap([own, foreign], 6);
   asked();

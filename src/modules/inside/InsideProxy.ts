@@ -49,6 +49,8 @@ export class InsideProxy extends BaseProxy {
           lands.sourceChange(nType, 0);
           lands.update(nDBId, nBuildingId, nType, 0, 1, nDelay, isInner(nBuildingId));
           if (SoulPetModel.isPetBuilding(nType)) pets.newPetBuild(nDBId, nType);
+          // Its land may have been harvested a moment ago.
+          if (!isInner(nBuildingId)) ask('NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS');
         }
         announce(InsideEventType.NET_COMM_NEWBUILDING_REPLAY, reply);
       },

@@ -3,10 +3,13 @@ import { StringUtils } from '../../core/utils/StringUtils';
 import { md5 } from '../../platform/digest';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 
-/** Keeps what the player typed as the account service takes it: capitals make no difference. */
+/** An account's name as the account service takes it: neither capitals nor the blank make a difference that a phone's suggestion leaves behind it. */
+export const accountName = (typed: string): string => typed.trim().toLowerCase();
+
+/** Keeps what the player typed. */
 export function enterAccount(name: string, password: string): void {
   const model = GlobalModel.instance;
-  model.strUserName = StringUtils.unescape(name.toLowerCase());
+  model.strUserName = StringUtils.unescape(accountName(name));
   model.strOriginPassword = password.toLowerCase();
   model.strPassword = md5(model.strOriginPassword);
 }

@@ -34,7 +34,7 @@ beforeEach(() => {
   told.length = 0;
 });
 
-test('generals leave to farm a cell or to plunder one, and the lands are asked for when such a march ends', () => {
+test('generals leave to farm a cell or to plunder one, and how all stands is asked for when such a march ends', () => {
   farm(FIELD, [1], C.CAMPAIGN_TYPE_TUNTIAN);
   farm(OTHERS, [1, 2, 3], C.CAMPAIGN_TYPE_TUNTIAN_ROB);
   expect(sent().map(([, , ...values]) => values)).toEqual([[HOME, FIELD, 1, [1]], [HOME, OTHERS, 3, [1, 2, 3]]]);
@@ -48,7 +48,7 @@ test('generals leave to farm a cell or to plunder one, and the lands are asked f
   Object.assign(march, { nStatus: 1, nCountState: 2 });
   asked();
   countDown();
-  expect(asked().map(([name]) => name)).toEqual(LANDS);
+  expect(asked().map(([name]) => name)).toEqual([...LANDS, 'NET_COMM_EVENTINFO', 'NET_COMM_GENERALINFO']);
 });
 
 test('each recall gives up its own field, whichever city its generals come home to', () => {

@@ -44,7 +44,13 @@ export class TunTianProxy extends BaseProxy {
         askLands();
       },
     });
-    GEventDispatcher.instance.addEventListener(WorldmapEventType.MSG_CAMPAIGN_END, ({ nType }) => FARMING.includes(nType) && askLands(), this);
+    GEventDispatcher.instance.addEventListener(WorldmapEventType.MSG_CAMPAIGN_END, ({ nType }) => {
+      if (!FARMING.includes(nType)) return;
+      askLands();
+      // Land that looked free may have been another's: then they have fought there, and are on their way home.
+      ask('NET_COMM_EVENTINFO');
+      ask('NET_COMM_GENERALINFO');
+    }, this);
   }
 }
 

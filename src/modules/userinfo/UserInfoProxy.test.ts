@@ -86,13 +86,14 @@ test('a city that moves takes along whatever names it', () => {
   expect(reloaded).toHaveBeenCalledWith({ xPos: 1020, yPos: 40 });
 });
 
-test('a city that is given up takes its generals and its research along', () => {
+test('a city that is given up takes its generals, its research and what its altars gave along', () => {
   CityArrModel.upgradeKingCity(OTHER);
+  asked();
   reply('NET_COMM_CITYDESTROY', { nCityId: HOME, nDestroyId: OTHER, nResult: 1 });
   expect(CityArrModel.arrCitys.map(({ name }) => name)).toEqual(['新野']);
   expect(GeneralArrModel.arrGenerals.map(({ nId }) => nId)).toEqual([1]);
   expect(UserInfoModel.arrTimerScience.map(({ nState }) => nState)).toEqual([0, 1]);
-  expect([CityArrModel.hasKingCity, told]).toEqual([false, []]);
+  expect([CityArrModel.hasKingCity, told, asked().map(([name]) => name)]).toEqual([false, [], expect.arrayContaining(['NET_COMM_BUILDING_PET_ALTAR_INFO'])]);
 });
 
 test('whoever shows his cities hears of each that comes, goes, moves or leads', () => {

@@ -3,7 +3,7 @@ import { Logger } from '../../platform/Logger';
 import { session } from '../../core/session';
 import { WndUtils } from '../../core/WndUtils';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
-import { inBatch } from '../../models/ask';
+import { ask, inBatch } from '../../models/ask';
 import { CityArrModel, type CityReply } from '../../models/CityArrModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -97,9 +97,10 @@ export function moveCity(from: number, x: number, y: number, terrain: number): v
   Data_CommandingRoom.instance.stoneChangeAll();
 }
 
-/** A city is given up: its research stops, and its generals leave. */
+/** A city is given up: its research stops, its generals leave, and its altars strengthen nobody any more. */
 export function abandonCity(id: number): void {
   for (const science of UserInfoModel.arrTimerScience) if (science.nCityId === id && science.nState === 1) science.nState = 0;
   CityArrModel.removeCity(id);
   for (const general of GeneralArrModel.arrGenerals.filter(({ nCity }) => nCity === id)) Data_CommandingRoom.instance.dismantleGen(general.nId);
+  ask('NET_COMM_BUILDING_PET_ALTAR_INFO');
 }

@@ -7,11 +7,11 @@ import { hint } from '../../ui/alerts/hints';
 
 /** The replies to items that are used on marches under way. */
 export const marchItems: Answers = {
-  /** A march is there at once. */
-  NET_COMM_WAR_ARRIVENOW: ({ nResult, nWarid, nPropNum }) => {
+  /** A march is there at once. Everybody who sees it hears that; what it has cost is told where it was asked for. */
+  NET_COMM_WAR_ARRIVENOW: ({ nResult, nWarid, nPropNum }, { id }) => {
     if (nResult < 0) return hint('Widget_EventStatus4');
     PropDictModel.propReduce(C.PROP_CHUANYINFU, nPropNum);
-    hint('Widget_EventStatus3', nPropNum);
+    if (id) hint('Widget_EventStatus3', nPropNum);
     for (const march of UserInfoModel.arrTimerEvents) if (march.nDBId === nWarid) march.nRestTime = 0;
   },
   /** A maze of stones turns an enemy back, or he finds his way through. */

@@ -4,7 +4,7 @@ import type { RequestWith } from '../../net/messages';
 import type { Group } from '../../platform/controls/Group';
 import { Component } from '../../platform/display/Component';
 import { MusicAsc } from '../sound/MusicAsc';
-import { MusicPlayer } from '../sound/MusicPlayer';
+import { playOnce } from '../sound/playOnce';
 import { FieldArms } from './FieldArms';
 import { meetingOf, placeOf, type Lines, type Post } from './lines';
 
@@ -86,6 +86,6 @@ export abstract class ArmyField extends Component {
     if (!attacker || !defender) return;
     attacker.startFight(arms1, meetingOf(this.lines, attacker.nSide, defender));
     defender.startFight(arms2);
-    MusicPlayer.playEffect(MusicAsc.SHOUT);
+    playOnce(MusicAsc.SHOUT);
   }
 }

@@ -3,6 +3,8 @@ import musicList from '../../../data/music.json';
 import { EventDispatcher } from '../../platform/EventDispatcher';
 
 vi.useFakeTimers();
+const page = { hidden: false };
+vi.stubGlobal('document', page);
 /** Channels that sound now, by the name of their file. */
 let heard: FakeChannel[] = [];
 class FakeChannel extends EventDispatcher {
@@ -111,6 +113,30 @@ test('a pause keeps the place, between two rounds too', () => {
   MusicPlayer.playBGM('inside');
   MusicPlayer.pauseMusic();
   expect(names()).toEqual(['inside']);
+});
+
+test('in the background nothing begins, and the music that was asked for there plays at the return', () => {
+  const turn = (hidden: boolean): void => {
+    page.hidden = hidden;
+    if (hidden) MusicPlayer.pauseMusic();
+    else MusicPlayer.rePlayMusic();
+  };
+  MusicPlayer.playBGM('inside');
+  MusicPlayer.playEffect('shout');
+  turn(true);
+  MusicPlayer.playBGM('fightBG01');
+  MusicPlayer.playEffect('strike01');
+  // A line that was lost is back.
+  MusicPlayer.rePlayMusic();
+  expect(names()).toEqual([]);
+  turn(false);
+  expect(names()).toEqual(['fightBG01']);
+  MusicPlayer.enableAutoSleep(false);
+  turn(true);
+  MusicPlayer.playBGM('inside');
+  MusicPlayer.playEffect('strike01');
+  turn(false);
+  expect(names()).toEqual(['inside', 'strike01']);
 });
 
 test('switches are remembered; music that was off begins with the current screen', () => {

@@ -133,7 +133,9 @@ export class MusicPlayer {
 
   /** The client goes to the background. */
   static pauseMusic(): void {
-    if (this._autoSleep) this.pause();
+    if (!this._autoSleep) return;
+    this.pause();
+    this.stopEffect();
   }
 
   /** Paused music goes on where it stopped. */
@@ -181,6 +183,11 @@ export class MusicPlayer {
     if (this._cookie) Object.assign(this._cookie, { canBGM: this._canBGM, canEffect: this._canEffect, nVol: this._nVol });
   }
 
+  /** In the background nothing begins. The music that is asked for there waits for the player's return. */
+  private static get isAsleep(): boolean {
+    return this._autoSleep && document.hidden;
+  }
+
   private static start(name: string): void {
     if (!name || !this._musicInfoDic || !this._canBGM) return;
     this.stopChannel();
@@ -207,6 +214,10 @@ export class MusicPlayer {
   private static playFrom(position: number, loops: number): void {
     if (!this._bgSound) return;
     this.stopChannel();
+    if (this.isAsleep) {
+      this._pausePosition = position;
+      return;
+    }
     this._bgmChannel = this._bgSound.play(position, loops, this._nVol);
     this._bgmChannel.on('soundComplete', this.onMusicEnd, this);
     this.isPlaying = true;
@@ -232,7 +243,7 @@ export class MusicPlayer {
 
   private static startEffect(name: string, loops: number): void {
     // Effects are of the moment: before the first touch they would pile up and come all at once.
-    if (!this._canEffect || !canHear()) return;
+    if (!this._canEffect || !canHear() || this.isAsleep) return;
     guard(NO_EFFECT + name, () => {
       const sound = this._effSoundMap.get(name) ?? this.open(Sound, this.infoOf(name), '未预加载音效：');
       if (!sound) return;

@@ -4,7 +4,7 @@ import { Component } from '../../../platform/display/Component';
 import { Tween } from '../../../platform/tween';
 import { hint } from '../../../ui/alerts/hints';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { playOnce } from '../../../ui/sound/playOnce';
 import type { FieldGates } from '../../../ui/field/FieldGates';
 import { TweenMove } from '../../../ui/field/TweenMove';
 import { arena } from '../arena';
@@ -182,7 +182,7 @@ export class CompeteField extends Component {
       return this.runUp(this.teamDic.get(only));
     }
     Tween.call(seconds, () => this.onAllComplete(), this);
-    MusicPlayer.playEffect(MusicAsc.SHOUT);
+    playOnce(MusicAsc.SHOUT);
     for (const name of [...this.arr]) {
       const node = this.teamDic.get(name)?.node;
       if (!node?.parent) continue;

@@ -1,10 +1,9 @@
 import { Picture } from '../../../platform/controls/Picture';
 import type { DisplayObject, Point } from '../../../platform/display/DisplayObject';
-import { getTimer } from '../../../platform/frames';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
 import { sentence } from '../../../rules/LangPack2';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { playOnce } from '../../../ui/sound/playOnce';
 import type { EffectEntry } from '../effects';
 import { FightConst } from '../FightConst';
 import { effectPicture, petPicture } from '../pictures';
@@ -34,20 +33,10 @@ const HEAVY = 0.25;
 
 /** Shows what happens in a battle, one thing at a time: a strike, a skill, a beast, a number. What it costs stands in the hits. */
 export class FightCommander {
-  private readonly heard = new Map<string, number>();
-
   constructor(private readonly movie: FightMovie) {}
 
   actor(id: number): FightActor | undefined {
     return this.movie.getArmy(id);
-  }
-
-  /** Many strike at once, and one hears it once. */
-  sound(name: string | undefined): void {
-    const now = getTimer();
-    if (!name || now - (this.heard.get(name) ?? -Infinity) < 90) return;
-    this.heard.set(name, now);
-    MusicPlayer.playEffect(name);
   }
 
   private show<T extends DisplayObject>(thing: T, group = this.movie._effectGroup): T {
@@ -72,7 +61,7 @@ export class FightCommander {
     from.attack(Math.min(lands, usual));
     const late = Math.max(0, lands - leaves - way);
     // Generals and beasts strike without a sound.
-    if (own) agenda.after(late + soundAt, () => this.sound(sound[Math.floor(Math.random() * sound.length)]));
+    if (own) agenda.after(late + soundAt, () => playOnce(sound[Math.floor(Math.random() * sound.length)]));
     if (!flies) agenda.after(Math.max(0, lands - way), () => this.launch(picture, from, to, Math.min(way, lands), height));
     return lands;
   }
@@ -98,7 +87,7 @@ export class FightCommander {
     const from = this.actor(user);
     if (!entry || !from) return 0;
     if (title) this.showSkillTitle(user, `${entry.name}${awakeLevel || ''}`);
-    this.sound(entry.sound);
+    playOnce(entry.sound);
     const others = targets.map((id) => this.actor(id)).filter((actor) => !!actor);
     const places = entry.on === 0 ? [from] : others;
     if (entry.Func) this.mark(entry, entry.on === 1 ? others : [from]);
@@ -203,7 +192,7 @@ export class FightCommander {
     if (!from || !to) return;
     const { dir } = from.getData();
     this.showSkillTitle(user, entry.name!);
-    this.sound(entry.sound);
+    playOnce(entry.sound);
     const arrows = 1 + (attNum || 4 + Math.floor(Math.random() * 4));
     for (let i = 0; i < arrows; i++) {
       const start = { x: dir === 1 ? -142 - Math.random() * 300 : 1000 + Math.random() * 300, y: -200 + Math.random() * 400 };
@@ -241,7 +230,7 @@ export class FightCommander {
     const actor = this.actor(caller);
     const { armyParam } = FightConst.getInstance();
     this.showSkillTitle(caller, numbers.map((beast) => armyParam[`g_${beast}`]?.name).join(' '));
-    this.sound(armyParam[`g_${numbers[0]}`]?.sound);
+    playOnce(armyParam[`g_${numbers[0]}`]?.sound);
     if (!actor || actor.isBoss) return;
     numbers.forEach((beast, i) => {
       const picture = effectPicture(`g_${beast}`);

@@ -18,10 +18,8 @@ import { FightSkillText } from './passing';
 import { Role } from './Role';
 
 LangPack2.config(gatherTexts().Language);
-beforeEach(() => {
-  vi.useFakeTimers();
-  pretendPage();
-});
+vi.useFakeTimers();
+beforeEach(pretendPage);
 
 const cache = FightDataCache.instance;
 

@@ -1,5 +1,6 @@
 import { Component } from '../../../platform/display/Component';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { playOnce } from '../../../ui/sound/playOnce';
 import { FightConst } from '../FightConst';
 import { FightDataCache } from '../FightDataCache';
 import type { FightGeneralVo } from '../FightGeneralVo';
@@ -60,7 +61,7 @@ export class FightMovie extends Component {
     this.comeNear();
     this.changeRoleScene();
     for (const actor of this.actors.values()) actor.form();
-    this.commander.sound('sk11');
+    playOnce('sk11');
     this._nameGroup.element.animate([{ opacity: 0 }, { opacity: 0, offset: 0.6 }, { opacity: 1 }], FORMING);
     agenda.after(FORMING, () => {
       this.stir();
@@ -146,7 +147,7 @@ export class FightMovie extends Component {
     const standing = [...this.actors.values()].filter((actor) => actor.currentNum > 0);
     const won = this.steps.length > 0 && new Set(standing.map((actor) => actor.getData().dir)).size === 1;
     if (!won) return void this.emit('ended');
-    this.commander.sound('shout1');
+    playOnce('shout1');
     for (const actor of standing) actor.cheer();
     agenda.after(REJOICING, () => this.emit('ended'));
   }

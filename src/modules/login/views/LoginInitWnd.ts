@@ -7,7 +7,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { PreloadFiles } from '../../../session/PreloadFiles';
 import { LoginEventType } from '../LoginEventType';
 import { LoginWinType } from '../LoginWinType';
-import { chosenServer, serverText } from '../servers';
+import { serverText } from '../servers';
 import { LoginScene } from './LoginScene';
 
 /** The first screen: the title, the server, and the way in. */
@@ -31,7 +31,7 @@ export class LoginInitWnd extends LoginScene {
   }
 
   private showServer(): void {
-    const server = chosenServer();
+    const server = ServerConfig.instance.currentSelectedServer;
     this.imgTitle.visible = !!server;
     this.txtServer.text = server ? serverText(server) : '';
     this.txtState.text = server ? sentence(`server_state_${server.state}`) : '';

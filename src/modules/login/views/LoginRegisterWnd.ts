@@ -4,7 +4,7 @@ import type { TextInput } from '../../../platform/controls/TextInput';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { tell } from '../../../ui/alerts/hints';
-import { enterAccount, limitOf } from '../account';
+import { accountName, enterAccount, limitOf } from '../account';
 import { LoginEventType } from '../LoginEventType';
 import { LoginWinType } from '../LoginWinType';
 import { LoginScene } from './LoginScene';
@@ -48,7 +48,8 @@ export class LoginRegisterWnd extends LoginScene {
   }
 
   private check(): string | undefined {
-    const [name, password, again] = [this._txUserName, this._txPassword1, this._txPassword2].map(({ text }) => text.toLowerCase());
+    const name = accountName(this._txUserName.text);
+    const [password, again] = [this._txPassword1, this._txPassword2].map(({ text }) => text.toLowerCase());
     if (!name) return 'Quenlor_CheckLogin1';
     if (name.length < 3) return 'Quenlor_CheckLogin3';
     if (!password) return 'Quenlor_CheckLogin2';

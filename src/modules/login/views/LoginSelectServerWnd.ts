@@ -7,7 +7,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import { Component } from '../../../platform/display/Component';
 import { LoginEventType } from '../LoginEventType';
-import { chosenServer, serverText } from '../servers';
+import { serverText } from '../servers';
 import { LoginScene } from './LoginScene';
 
 /** The player goes on with this server, from where he came. */
@@ -33,7 +33,7 @@ export class LoginSelectServerWnd extends LoginScene {
 
   protected override updateWindow(): void {
     this._txtInput.text = '';
-    const recent = chosenServer();
+    const recent = ServerConfig.instance.currentSelectedServer;
     if (recent) this._recentItem.refreshItem(recent);
     this._serverView.refreshData(ServerConfig.instance.allServerList);
   }

@@ -1,7 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { GlobalModel } from '../../../core/GlobalModel';
 import { ServerConfig } from '../../../core/ServerConfig';
-import type { ServerListVo } from '../../../core/ServerListVo';
 import { WndUtils } from '../../../core/WndUtils';
 import { Server } from '../../../net/Server';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
@@ -15,12 +14,12 @@ import { Language } from '../../../rules/Language';
 import { Alert } from '../../../ui/alerts/Alert';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
-import { enterAccount, limitOf } from '../account';
+import { accountName, enterAccount, limitOf } from '../account';
 import { LoginDataCache } from '../LoginDataCache';
 import { LoginEventType } from '../LoginEventType';
 import { LoginUtils, type SavedUser } from '../LoginUtils';
 import { LoginWinType } from '../LoginWinType';
-import { chosenServer, serverText } from '../servers';
+import { serverText } from '../servers';
 import { LoginScene } from './LoginScene';
 import { LoginUsersItem, type LoginUsersView } from './LoginUsersView';
 
@@ -71,7 +70,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     this.leadOn(this._txUserName, this._txPassword);
     this._txPassword.on('enter', () => this._btnLogin.enabled && this.onLogin());
 
-    this.listen(LoginEventType.MSG_RECEIVE_SERVER_LIST, ([first]) => this.showServer(ServerConfig.instance.getRecentServer() ?? first));
+    this.listen(LoginEventType.MSG_RECEIVE_SERVER_LIST, () => this.showServer());
     this.listen(LoginEventType.MSG_LOGIN_RESULT, () => this.release());
     this.listen(LoginUsersItem.LOGIN_USERITEM_CLICK, (user) => this.chooseUser(user));
 
@@ -100,10 +99,11 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
 
   protected override appear(): void {
     super.appear();
-    this.showServer(chosenServer());
+    this.showServer();
   }
 
-  private showServer(server: ServerListVo | undefined): void {
+  private showServer(): void {
+    const server = ServerConfig.instance.currentSelectedServer;
     this.txtServer.text = server ? serverText(server) : '';
     this.txtSelect.text = server ? sentence('change_server') : '';
   }
@@ -122,7 +122,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     const server = LoginUtils.getUserNameToServer(user.user);
     if (!server) return;
     ServerConfig.instance.setRecentServer(server.id);
-    this.showServer(server);
+    this.showServer();
   }
 
   private fill({ user, pass, savePass }: SavedUser): void {
@@ -140,7 +140,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     show();
     const answer = (result: number): void => {
       if (result === Alert.YES) LoginUtils.enableUserPass();
-      else LoginUtils.cancelUserPass(this._txUserName.text.toLowerCase());
+      else LoginUtils.cancelUserPass(accountName(this._txUserName.text));
       show();
     };
     const question = sentence('Quenlor_remPwdTip') + sentence('Quenlor_remPwdTip2');

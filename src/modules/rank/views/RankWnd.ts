@@ -113,8 +113,8 @@ export class RankWnd extends NormalWnd {
   private queryName(): void {
     const { query } = tabs[this.currentType];
     if (!query) return;
-    const name = this.txtName.text;
-    this.asked.push(name.trim());
+    const name = this.txtName.text.trim();
+    this.asked.push(name);
     ask(query, { name, page: 1 });
   }
 

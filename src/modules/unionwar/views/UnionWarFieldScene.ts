@@ -17,7 +17,7 @@ import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
 import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { meetingOf, placeOf, type Lines } from '../../../ui/field/lines';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { playOnce } from '../../../ui/sound/playOnce';
 import { whenStocksChange } from '../../../ui/utils/whenStocksChange';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
@@ -150,7 +150,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     if (hero && npc) {
       hero.startFight(nArms1, nActive === 1 ? meetingOf(LINES, hero.nSide, npc) : undefined);
       npc.startFight(nArms2, nActive === 1 ? undefined : meetingOf(LINES, npc.nSide, hero));
-      MusicPlayer.playEffect(MusicAsc.SHOUT);
+      playOnce(MusicAsc.SHOUT);
       this.speech.passFight(fight, npc);
       if (outcomeOf(fight) > 0) {
         Object.assign(npc, { dropType: nDropType, beater: hero });

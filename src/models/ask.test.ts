@@ -22,7 +22,7 @@ test('a request leaves as its message says, whoever listens', () => {
   expect([send.mock.lastCall, heard]).toEqual([[NetCmd.NET_COMM_HORSE_TIEUP, [7, 258, 5, 3, 2]], [5]]);
 
   const chat = vi.spyOn(ChatServer.instance, 'send').mockReturnValue();
-  ask('NET_COMM_CHATPERSON_SEND', { name: '刘备 ', content: '来' });
+  ask('NET_COMM_CHATPERSON_SEND', { name: '刘备', content: '来' });
   expect(chat).toHaveBeenCalledExactlyOnceWith(ChatCmd.NET_COMM_CHATPERSON_SEND, ['刘备', 7, '来']);
 });
 

@@ -58,9 +58,8 @@ function roadOf(name: string): { server: ServerSocket; command: number; args: Ar
   return { server: ChatServer.instance, command, args: (chatMessages[command] as Message).request! };
 }
 
-/** What is not said is meant: the player, his current city, no password. The blank that a phone's suggestion leaves behind a name is not. */
+/** What is not said is meant: the player, his current city, no password. */
 function complete(asked: Asked): Asked {
   const { user = UserInfoModel.nId, city = UserInfoModel.objCity.nId, password = '' } = asked;
-  const said = Object.entries(asked).map(([name, value]) => [name, typeof value === 'string' ? value.trimEnd() : value]);
-  return { ...Object.fromEntries(said), user, city, password };
+  return { ...asked, user, city, password };
 }

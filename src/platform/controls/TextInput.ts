@@ -43,6 +43,11 @@ export class TextInput extends DisplayObject {
     this.element.value = value;
   }
 
+  /** The text as a name: the blank that a phone's suggestion leaves behind it is no part of it. */
+  get name(): string {
+    return this.text.trim();
+  }
+
   set prompt(text: string) {
     this.element.placeholder = text;
   }

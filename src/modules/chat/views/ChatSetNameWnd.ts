@@ -29,7 +29,7 @@ export class ChatSetNameWnd extends NormalWnd<{ name: string } | undefined> {
   }
 
   private choose(): void {
-    if (this.txtName.text) talkTo(this.txtName.text);
+    if (this.txtName.name) talkTo(this.txtName.name);
     this.close();
   }
 }

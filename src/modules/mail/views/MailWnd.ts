@@ -131,8 +131,8 @@ export class MailWnd extends NormalWnd {
   /** Puts a lord on a list by his name. */
   private adds(button: Button, field: VirtualTextInput, request: 'NET_COMM_FRIEND_FRIENDADD' | 'NET_COMM_FRIEND_BLACKLISTADD'): void {
     const add = (): void => {
-      const name = field.text;
-      if (!name.trim()) return hint('letter_friends_4');
+      const { name } = field;
+      if (!name) return hint('letter_friends_4');
       ask(request, { name });
       field.text = '';
     };

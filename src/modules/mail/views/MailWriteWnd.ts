@@ -66,7 +66,8 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
   }
 
   private send(): void {
-    const recvname = this.txtTar.text;
+    // Whom he answers he reaches by the very name that stands there.
+    const recvname = this.txtTar.text === this.data!.tar ? this.txtTar.text : this.txtTar.name;
     if (!this._forUnion && !recvname) return hint('Widget_LetterWrite_onSend');
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return tell('quenlor_onUnionLetterSend');
     MailDataCache.instance.unsent.set(this.door, this.letter);

@@ -45,7 +45,7 @@ export class PropMailBox extends NormalWnd<Parcel> {
 
   private send(): void {
     const { cost, send } = wayOf(this._data);
-    const name = this.txtInput.text;
+    const { name } = this.txtInput;
     if (!name) return tell('letter_friends_4');
     if (!this.holds(cost)) return hint('Widget_EquipTip_Mail_4');
     this.close();

@@ -31,7 +31,7 @@ const KINDS: Readonly<Record<number, readonly [title: string, question: string, 
 /** The text to tell the player, where a name cannot be given. */
 function refusalOf(kind: number, name: string): string | undefined {
   if (!PropDictModel.bHavePorpByType(kind)) return 'Prop_Rename_onConsume_2';
-  if (!name.trim()) return 'Prop_Rename_onConsume_1';
+  if (!name) return 'Prop_Rename_onConsume_1';
   return NameWordUtils.instance.checkIllegal(name) ? 'Prop_Rename_onConsume' : undefined;
 }
 
@@ -66,7 +66,7 @@ export class RenameWnd extends NormalWnd<Renaming> {
 
   private rename(): void {
     const { kind, event, param } = this._data;
-    const name = this._txtName.text;
+    const { name } = this._txtName;
     const refusal = refusalOf(kind, name);
     if (refusal) hint(refusal);
     else ask<RequestName>(event, { ...param, name });

@@ -113,7 +113,7 @@ export class RankWnd extends NormalWnd {
   private queryName(): void {
     const { query } = tabs[this.currentType];
     if (!query) return;
-    const name = this.txtName.text.trim();
+    const { name } = this.txtName;
     this.asked.push(name);
     ask(query, { name, page: 1 });
   }

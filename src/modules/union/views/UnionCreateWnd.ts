@@ -29,7 +29,7 @@ export class UnionCreateWnd extends NormalWnd {
   }
 
   private found(): void {
-    const name = this.txtName.text;
+    const { name } = this.txtName;
     const refusal = foundingRefusal(name, UserInfoModel.objCity.nGold);
     if (refusal) hint(refusal);
     else ask('NET_COMM_UNIONCREATNEW', { name });

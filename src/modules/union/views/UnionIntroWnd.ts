@@ -58,8 +58,8 @@ export class UnionIntroWnd extends NormalWnd<Introduction> {
   }
 
   private save(): void {
-    const name = this.txtName.text;
-    if (!name.trim()) return tell('Union_Intro_onChange');
+    const { name } = this.txtName;
+    if (!name) return tell('Union_Intro_onChange');
     if (NameWordUtils.instance.checkIllegal(name)) return tell('Prop_Rename_onConsume');
     ask('NET_COMM_UNIONINTROCHANGE', {
       name, intro: this.txtIntro.text, bulletin: this.txtNotice.text, isApplyPass: Number(this.radPass.selected), color: this.color,

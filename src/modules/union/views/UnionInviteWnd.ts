@@ -38,7 +38,7 @@ export class UnionInviteWnd extends NormalWnd {
   }
 
   private invite(): void {
-    const name = this.txtName.text;
+    const { name } = this.txtName;
     if (!name) return tell('Union_Invite_onInvite');
     ask('NET_COMM_UNIONINVITESEND', { name });
   }

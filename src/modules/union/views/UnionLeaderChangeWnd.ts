@@ -25,7 +25,7 @@ export class UnionLeaderChangeWnd extends NormalWnd {
   }
 
   private handOver(): void {
-    const name = this.txtName.text;
+    const { name } = this.txtName;
     if (!name) return tell('Union_LeaderChange_onLeaderChange');
     ask('NET_COMM_UNIONLEADERCHANGE', { name });
     this.close();

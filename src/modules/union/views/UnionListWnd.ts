@@ -46,7 +46,7 @@ export class UnionListWnd extends PagedWnd<Entry> {
   }
 
   protected override ask(page: number): void {
-    const name = this.txtName.text;
+    const { name } = this.txtName;
     if (name) ask('NET_COMM_UNIONRANKINGQUERYBYNAME', { page, name });
     else ask('NET_COMM_UNIONRANKINGLIST', { page });
   }

@@ -27,7 +27,7 @@ export class WorldmapCampaignCityNameWnd extends NormalWnd<{ type: number; data:
   }
 
   private found(): void {
-    const strCityName = this.txtName.text.trim();
+    const strCityName = this.txtName.name;
     if (!strCityName) return hint('Widget_CampaignCityName_onCreat');
     if (NameWordUtils.instance.checkIllegal(strCityName)) return hint('Prop_Rename_onConsume');
     const { type, data } = this.data;

@@ -5,12 +5,13 @@ import { goodsAt } from '../lords/balance.ts';
 import { cardOf } from '../lords/cards.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
-import { generalsOf, give } from '../lords/estate.ts';
+import { give } from '../lords/estate.ts';
 import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { alliesAt } from './garrisons.ts';
 import { attack } from './marches.ts';
 import { ordersOf } from './orders.ts';
+import { defendersOf } from './scouts.ts';
 import { rungOf, wildArmy } from './wild.ts';
 
 /** How far a player has come on the ladder of the wild forces, and the armies that have still to fight. */
@@ -25,9 +26,7 @@ const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
   if (state.waiting) return -1;
-  // Whoever is still on his way may be home in time.
-  const isManned = generalsOf(player).some(({ nCity, nArmsNum }) => nCity === city && nArmsNum > 0);
-  if (!isManned && !alliesAt(city).length) return -31;
+  if (!defendersOf(player, city).length && !alliesAt(city).length) return -31;
   if (!mayToday(player, 'auto fight', cardOf(player) ? GOLDEN_FIGHTS : FIGHTS)) return -199;
   Object.assign(state, { waiting: ARMIES, won: 0 });
   const strength = rungOf(level);

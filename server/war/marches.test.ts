@@ -437,9 +437,13 @@ test('the wild forces can be called ten times a day', () => {
   passTime(86400);
   const garrison = generalsOf(robber).filter(({ nCity }) => nCity === home);
   for (const general of garrison) general.nArmsNum = 0;
-  expect(calls()).toEqual(Array(11).fill(-31));
-  // He is on his way home.
-  Object.assign(garrison[0], { nArmsNum: 100, nState: C.GEN_STATE_CAMPAIGN });
+  // Whoever is away or rests won't stand on the walls.
+  const [one] = garrison;
+  for (const state of [{ nArmsNum: 0 }, { nArmsNum: 100, nState: C.GEN_STATE_CAMPAIGN }, { nState: 0, nPos: -1 }]) {
+    Object.assign(one, state);
+    expect(calls()).toEqual(Array(11).fill(-31));
+  }
+  one.nPos = 0;
   expect(calls()).toEqual(day);
 });
 

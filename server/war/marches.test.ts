@@ -11,6 +11,7 @@ import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { horsesOf, steedOf } from '../lords/horses';
+import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
@@ -425,6 +426,19 @@ test('soldiers and generals are at once in another city while their lord has see
   const [one, two] = army(robber);
   const legs = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_TRANSPORT].map((type, i) => (depart(robber, type, home, second, [[one, two][i].nId]) as March).leg);
   expect([legs[0], legs[1] > 1]).toEqual([1, true]);
+});
+
+test.each([{ rung: 9, most: 1 / 8 }, { rung: 10, most: 1 }])('an army of rung $rung that a lord calls to his walls takes no more than $most of his repute and open goods', ({ rung, most }) => {
+  for (const general of army(robber)) general.nArmsNum = 0;
+  Object.assign(army(robber)[0], { nArmType: 1, nArmsNum: 8000, nForce: 1, nPower: 1, nCommand: 1 });
+  const purse = Object.assign(purseOf(robber), { repute: 800 });
+  // A fifth of it is hidden.
+  Object.assign(stockOf(robber, home), { nRice: 0, nWood: 0, nIron: 0, nGold: 1000 });
+  challenge(robber, home, Number(rules.npc_task[rung - 1].strLevel));
+  const [[first, { leg }]] = marchesOf(robber);
+  passTime(leg);
+  arrive(robber, first, 0);
+  expect([purse.repute, Math.ceil(1000 - stockOf(robber, home).nGold)]).toEqual([800 * (1 - most), 800 * most]);
 });
 
 test('the wild forces can be called ten times a day', () => {

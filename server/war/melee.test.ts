@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { moveSoldiers } from '../lords/camps';
 import { timesOf } from '../lords/deeds';
@@ -167,6 +167,8 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
 test.each([
   { name: '吴子远', arena: competitions, hour: 20, deed: 'tournament' }, { name: '孙公祐', arena: legions, hour: 18, deed: 'field battle' }, { name: '陈叔至', arena: tournaments, hour: 16, deed: 'orders' },
 ])('whoever leaves while lords still gather has back what he paid, and has not taken part; in the fight it is too late ($deed)', ({ name, arena, hour, deed }) => {
+  // Nothing grows while it is counted.
+  vi.useFakeTimers({ toFake: ['Date'] });
   const { player, ids, city } = lord(name);
   const purse = (): number[] => {
     tellOrders(player);
@@ -184,6 +186,7 @@ test.each([
   const spent = purse();
   arena.leave(player);
   expect(purse()).toEqual(spent);
+  vi.useRealTimers();
 });
 
 test.each([

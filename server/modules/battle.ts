@@ -223,6 +223,7 @@ function lead(room: Room, level: number): void {
   for (const guest of room.guests.filter((each) => topOf(each, goal) < level)) hall.part(room, guest);
   for (const player of players) player.push('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: level });
   if (!room.guests.length) return;
+  hall.rearm(room);
   hall.tell(room);
   hall.expect(room, REST);
 }

@@ -230,11 +230,16 @@ export class Hall {
     });
   }
 
-  private arm(room: Room, guest: Guest): void {
+  /** Where the room has gone on to another level, the computer's lords bring the armies that it takes. */
+  rearm(room: Room): void {
+    for (const guest of room.guests) if (!guest.player) this.arm(room, guest, companion(guest.name, this.customs.strength(room), guest.team));
+  }
+
+  private arm(room: Room, guest: Guest, anew = guest): void {
     const before = soldiersOf(guest);
-    atStrength(guest);
+    atStrength(Object.assign(guest, anew));
     const soldiers = soldiersOf(guest) - before;
-    if (soldiers > 0 && room.guests.includes(guest)) for (const player of playersIn(room)) this.customs.supply?.(player, guest, soldiers);
+    if (soldiers && room.guests.includes(guest)) for (const player of playersIn(room)) this.customs.supply?.(player, guest, soldiers);
   }
 }
 

@@ -57,12 +57,16 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   reader.push = (command, reply) => void heard.push([reader, command, reply]);
   vi.advanceTimersByTime(1);
   const read = roomIn(lobby(reader));
+  const allies = (): number => heard.findLast(([player, command]) => player === leader && command === 'NET_COMM_BATTLEROOMINFO')![2].arr.slice(2).reduce((sum: number, { nArmNum }: { nArmNum: number }) => sum + nArmNum, 0);
+  vi.advanceTimersByTime(2000);
+  const before = allies();
   // Every client asks for the next level.
   expect([friend, leader, leader, friend].map((player) => ask('NET_COMM_BATTLE_JUMP', player, { level: next }).nResult)).toEqual([1, 1, 1, 1]);
   expect(heard.filter(([, command]) => command === 'NET_COMM_BATTLE_OTHER_JUMP').map(([player]) => player)).toEqual([leader, friend]);
   expect(follow(reader, read)).toBe(-8);
   vi.advanceTimersByTime(1);
   expect(heard.filter(([player]) => player === reader).map(([, , reply]) => roomIn(reply))).toEqual([undefined]);
+  expect(allies()).toBeGreaterThan(before);
 
   ask('NET_COMM_BATTLEROOMDESTROY', leader);
   expect([open(), follow(friend)]).toEqual([1, 1]);

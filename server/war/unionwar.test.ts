@@ -61,7 +61,11 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   passTime(600);
   expect(heard(friend, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
   expect([timesOf(friend, 'ally battle 1401'), ask('NET_COMM_PVE_MAP', friend, { nStory: 1 }).arr.filter(({ nOpen }: { nOpen: number }) => nOpen).length]).toEqual([1, 1]);
+  vi.advanceTimersByTime(2000);
+  pushed = [];
   expect([ask('NET_COMM_PVE_JUMP', leader, { nLevel: 3 }).nResult, ask('NET_COMM_PVE_JUMP', leader, { nLevel: 2 }).nResult]).toEqual([-1, 1]);
+  // The allies gather more men for it.
+  expect(heard(friend, 'NET_COMM_PVE_OTHERSUPPLY')).toContainEqual({ strName: ally.strName, nArms: expect.toSatisfy((more: number) => more > 100) });
   expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
   vi.advanceTimersByTime(1);
   expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);

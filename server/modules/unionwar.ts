@@ -204,7 +204,8 @@ function conquer(room: Room): void {
 function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: Guest): void {
   const good = STOCKS[nDropType];
   if (good) {
-    const { nCity } = generalOf(player, generals[0].nId)!;
+    // Whoever led the army may have been dismissed since.
+    const nCity = generalOf(player, generals[0].nId)?.nCity ?? citiesOf(player)[0].id;
     earn(player, { [good]: nResourceNum }, nCity);
     return tellSupplies(player, nCity);
   }

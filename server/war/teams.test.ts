@@ -76,6 +76,29 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   expect([open(), follow(friend)]).toEqual([-1, -1]);
 });
 
+test('midnight stops nobody: what a team has won opens the next level, and a place reserved in the last minute is fought for', () => {
+  const [first, second, third] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+  const create = (player: Player): number => ask('NET_COMM_BATTLEROOMCREATFAST', player, { level: first.nLevel, alliance: 0 }).nResult;
+  const win = (player: Player): void => {
+    vi.advanceTimersByTime(10_000);
+    expect(ask('NET_COMM_BATTLEROOMBEGIN', player).nResult).toBe(1);
+  };
+  const jump = ({ nLevel: level }: { nLevel: number }): number => ask('NET_COMM_BATTLE_JUMP', leader, { level }).nResult;
+  passTime(until(0) - 90);
+  for (const player of [leader, friend]) {
+    expect(create(player)).toBe(1);
+    win(player);
+  }
+  const { arrGen: gens } = ask('NET_COMM_BATTLEROOMDESTROY', friend);
+  passTime(until(0) - 30);
+  expect(ask('NET_COMM_ORDER_USER_JOIN', friend, { kind: OrderDefine.orderkind.ZHANYI_KIND, level: second.nLevel, gens, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
+  passTime(60);
+  expect([reportsOf(friend)[0].subject, jump(second)]).toEqual([expect.stringContaining(second.strName), 1]);
+  win(leader);
+  expect([jump(third), ask('NET_COMM_BATTLEROOMLEAVE', leader).nResult]).toEqual([1, 1]);
+  passTime(until(9));
+});
+
 test('a leader of the beaten is caught with some luck: each lord hears where his captive waits, and reads of none but his own', () => {
   const [{ nLevel: level }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
   ask('NET_COMM_BATTLEROOMCREATFAST', leader, { level, alliance: 0 });

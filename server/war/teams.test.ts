@@ -6,6 +6,7 @@ import type { Answers, Answer } from '../answers';
 import { enrich } from '../lords/economy';
 import { find, generalsOf } from '../lords/estate';
 import { lettersOf } from '../lords/letters';
+import { purseOf } from '../lords/purse';
 import { offersOf } from '../lords/tavern';
 import { alliances, found, join, lordOf, part } from '../lords/unions';
 import battle from '../modules/battle';
@@ -189,4 +190,18 @@ test('a friend hears who wants company in a battle of lords; there is one prize,
   // Whichever of his pages he has asked on.
   expect(ask('NET_COMM_PVPROOMBEGIN', leader)).toEqual({ nResult: 1 });
   expect(reportsOf(leader)[0].battle.match(/红礼盒/g)).toHaveLength(1);
+});
+
+test('three victories a day are paid for in the arena, over whomever, and the fourth promises nothing', () => {
+  const won = (): unknown => {
+    const repute = purseOf(leader).repute;
+    ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 2 });
+    const index = ask('NET_COMM_PVPLOBBYINFO', friend, { page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname).nId;
+    for (const general of generalsOf(friend)) general.nArmsNum = Number(general.nPos === 0);
+    const gens = generalsOf(friend).filter(({ nArmsNum }) => nArmsNum).slice(0, 1).map(({ nId }) => nId);
+    expect(ask('NET_COMM_PVPROOMJOIN', friend, { index, team: 2, gens, inspire: 0 }).nResult).toBe(1);
+    expect(ask('NET_COMM_PVPROOMBEGIN', leader).nResult).toBe(1);
+    return [purseOf(leader).repute - repute > 1000, reportsOf(leader)[0].battle.includes('红礼盒'), prizes(leader)];
+  };
+  expect([won(), won(), won(), won()]).toEqual([[true, true, 1], [true, true, 2], [true, true, 3], [false, false, 3]]);
 });

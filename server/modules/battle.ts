@@ -96,7 +96,7 @@ function storm({ goal, guests }: Room): boolean {
   const { strName, nID } = levels[stepOf(goal)];
   const enemies = enemiesAt(goal);
   const spoil = SPOILS[stepOf(goal) % SPOILS.length];
-  enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
+  if (guests.some(({ player }) => player && leftOf(player, goal) > 0)) enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal, (player) => (isWon && leftOf(player, goal) > 0 ? seize(player, ENEMIES[stepOf(goal)]) : undefined));

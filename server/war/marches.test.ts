@@ -121,6 +121,21 @@ test('a declared war follows its city, and goes on from the main city where that
   expect([goes(), court.NET_COMM_EARLYMORNING_EVENT_WAR_START(robber).nCity]).toEqual([main, main]);
 });
 
+test('a declared war sends an enemy at its own pace, however often its lord comes anew', () => {
+  const declare = () => court.NET_COMM_EARLYMORNING_EVENT_WAR_SETUP(robber, { city: home, level: 3 }).nResult;
+  const start = () => court.NET_COMM_EARLYMORNING_EVENT_WAR_START(robber).nResult;
+  expect(declare()).toBe(1);
+  const starts = Array.from({ length: 100 }, () => {
+    passTime(180);
+    return start();
+  });
+  // Every 29 minutes, and one that came early.
+  expect(starts.filter((result) => result > 0)).toHaveLength(12);
+  // A new war is paid for, and begins at once.
+  passTime(180);
+  expect([start(), declare(), start()]).toEqual([-1, 1, 1]);
+});
+
 test('a cart is seen by whoever stands at the road, and defended by those who are at home in its city, each in his place', () => {
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber);
   const seen = vi.spyOn(robber, 'push');

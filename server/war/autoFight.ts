@@ -5,11 +5,11 @@ import { goodsAt } from '../lords/balance.ts';
 import { cardOf } from '../lords/cards.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
-import { give } from '../lords/estate.ts';
+import { generalOf, give, left } from '../lords/estate.ts';
 import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { alliesAt } from './garrisons.ts';
-import { attack } from './marches.ts';
+import { attack, marchesOf } from './marches.ts';
 import { ordersOf } from './orders.ts';
 import { defendersOf } from './scouts.ts';
 import { rungOf, wildArmy } from './wild.ts';
@@ -25,18 +25,30 @@ const FIRST_RUNGS = [1, 1, 2, 2, 3, 3, 4, 6, 8];
 const SHARE = 1 / 8;
 const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 
+/** The wild forces wait so many seconds for soldiers who are on their way home. */
+const PATIENCE = 30;
+
+/** In how many seconds somebody stands on the walls of a city. */
+function mannedIn(player: Player, city: number): number {
+  if (defendersOf(player, city).length || alliesAt(city).length) return 0;
+  const canFight = (id: number): boolean => generalOf(player, id)!.nPos >= 0 && generalOf(player, id)!.nArmsNum > 0;
+  const returning = [...marchesOf(player).values()].filter(({ back, source, generals }) => back && source === city && generals.some(canFight));
+  return Math.min(...returning.map(({ end }) => left(end)));
+}
+
 /** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -31 without soldiers to meet them, -199 when the day's fights are used up. */
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
   if (state.waiting) return -1;
-  if (!defendersOf(player, city).length && !alliesAt(city).length) return -31;
+  const wait = mannedIn(player, city);
+  if (wait > PATIENCE) return -31;
   if (!mayToday(player, 'auto fight', cardOf(player) ? GOLDEN_FIGHTS : FIGHTS)) return -199;
   Object.assign(state, { waiting: ARMIES, won: 0 });
   const rung = rungOf(level);
   const { strName } = rules.npc_task[rung - 1];
   const [strength, share] = rung <= FIRST_RUNGS.length ? [FIRST_RUNGS[rung - 1], SHARE] : [rung];
   campsNear(city).forEach((camp, i) => {
-    const march = attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(strName, strength), camp, city, 6 + 2 * i);
+    const march = attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(strName, strength), camp, city, wait + 6 + 2 * i);
     march.share = share;
     march.done = (winner) => {
       state.won += Number(winner !== 1);

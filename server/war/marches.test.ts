@@ -466,14 +466,20 @@ test('the wild forces can be called ten times a day', () => {
   passTime(86400);
   const garrison = generalsOf(robber).filter(({ nCity }) => nCity === home);
   for (const general of garrison) general.nArmsNum = 0;
-  // Whoever is away or rests won't stand on the walls.
+  // Whoever is away or rests won't stand on the walls; for those who are nearly home the enemies wait.
   const [one] = garrison;
   for (const state of [{ nArmsNum: 0 }, { nArmsNum: 100, nState: C.GEN_STATE_CAMPAIGN }, { nState: 0, nPos: -1 }]) {
     Object.assign(one, state);
     expect(calls()).toEqual(Array(11).fill(-31));
   }
-  one.nPos = 0;
+  Object.assign(one, { nPos: 0, nArmsNum: 100 });
+  const march = depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [one.nId], { leg: 60 }) as March;
+  passTime(31);
+  turnBack(march);
+  expect(challenge(robber, home, 3)).toBe(-31);
+  passTime(1);
   expect(calls()).toEqual(day);
+  expect([...marchesOf(robber).values()].filter(({ army, end }) => army && end <= march.end)).toEqual([]);
 });
 
 test('who knows all of scouting is scouted by nobody who knows nothing of it', () => {

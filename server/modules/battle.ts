@@ -11,7 +11,7 @@ import type { Side } from '../war/battle.ts';
 import { seize } from '../war/captives.ts';
 import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
-import { callFor, companion, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../war/rooms.ts';
+import { callFor, companion, guestOf, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
 import { shuffled } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
@@ -36,14 +36,14 @@ const LIMIT = 8;
 const wonToday = perDay(() => new Map<number, number>());
 const leftOf = (player: Player, level: number): number => (levels[stepOf(level)]?.nCount ?? 0) - (wonToday(player).get(level) ?? 0);
 
-/** The levels that the computer's lords have opened by a victory. */
+/** The levels that the members of a team have opened by a victory, on whichever day. */
 const opened = new WeakMap<Guest, number>();
 
 /** The highest level that a lord may enter: by what he has won today, or by his repute. */
 const topOf = (guest: Guest, goal: number): number => {
   const { player, repute } = guest;
   const known = levels.findLast(({ nRepute }) => nRepute <= repute)!.nLevel;
-  return player ? Math.max(known, 1 + Math.max(99, ...wonToday(player).keys())) : Math.max(known, goal, opened.get(guest) ?? 0);
+  return Math.max(known, opened.get(guest) ?? 0, player ? 1 + Math.max(99, ...wonToday(player).keys()) : goal);
 };
 /** The first level that he has not won today; those behind it are locked. */
 const frontierOf = (player: Player): number => levels.find(({ nLevel, nCount }) => leftOf(player, nLevel) >= nCount)?.nLevel ?? levels.at(-1)!.nLevel;
@@ -53,7 +53,7 @@ const strengthAt = (level: number): number => Math.min(4 + Math.floor(1.6 * step
 const edgeAt = (level: number): number => [0, 10, 19].findLastIndex((step) => stepOf(level) >= step) * 2;
 const neededAt = (level: number): number => levels[stepOf(level)].nPlayerNum;
 
-const isOpen = (player: Player, level: number): boolean => stepOf(level) >= 0 && level <= frontierOf(player);
+const isOpen = (player: Player, level: number): boolean => stepOf(level) >= 0 && (level <= frontierOf(player) || wonToday(player).has(level - 1));
 
 const hall = new Hall({
   tell: (player, { guests, goal }) => player.push('NET_COMM_BATTLEROOMINFO', {
@@ -96,7 +96,7 @@ function storm({ goal, guests }: Room): boolean {
   const { strName, nID } = levels[stepOf(goal)];
   const enemies = enemiesAt(goal);
   const spoil = SPOILS[stepOf(goal) % SPOILS.length];
-  enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
+  if (guests.some(({ player }) => player && leftOf(player, goal) > 0)) enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal, (player) => (isWon && leftOf(player, goal) > 0 ? seize(player, ENEMIES[stepOf(goal)]) : undefined));
@@ -185,7 +185,7 @@ export default {
     const leader = room?.guests[0].player;
     // After a victory every member asks.
     if (room && ((leader && leader !== player) || room.goal === level)) return { nResult: 1 };
-    if (!room || !isOpen(player, level)) return { nResult: -2 };
+    if (!room || !(isOpen(player, level) || opened.get(guestOf(room, player)) === level)) return { nResult: -2 };
     lead(room, level);
     return { nResult: 1 };
   },
@@ -223,6 +223,7 @@ function lead(room: Room, level: number): void {
   for (const guest of room.guests.filter((each) => topOf(each, goal) < level)) hall.part(room, guest);
   for (const player of players) player.push('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: level });
   if (!room.guests.length) return;
+  hall.rearm(room);
   hall.tell(room);
   hall.expect(room, REST);
 }

@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { at, goodsAt, mightOf } from '../lords/balance.ts';
 import { earn } from '../lords/economy.ts';
-import { give, left } from '../lords/estate.ts';
+import { find, give, left } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
 import { campsNear } from '../war/autoFight.ts';
@@ -30,7 +30,7 @@ function memorial(player: Player): Memorial {
   return { nEvent: kind, nProp: kind === 24 ? 0 : anyOf(GEMS) };
 }
 
-const courtOf = perPlayer(() => ({ waiting: 3, next: now() + PAUSE, heard: undefined as Memorial | undefined, war: { city: 0, level: 0, running: false } }));
+const courtOf = perPlayer(() => ({ waiting: 3, next: now() + PAUSE, heard: undefined as Memorial | undefined, war: { city: 0, level: 0, running: false, due: 0 } }));
 
 /** The war that a lord has declared goes on from where its city stands now, or from his main city where he has given it up. */
 function warOf(player: Player) {
@@ -83,15 +83,17 @@ export default {
     const orders = ordersOf(player);
     if (level && orders.left <= 0) return { nResult: -15 };
     if (level) orders.left--;
-    Object.assign(courtOf(player).war, { city, level });
+    Object.assign(courtOf(player).war, { city, level, due: 0 });
     return { nResult: 1 };
   },
   /** A wild army marches against the city; how it went is told when it has fought. */
   NET_COMM_EARLYMORNING_EVENT_WAR_START: (player) => {
     const war = warOf(player);
     const { city, level } = war;
-    if (war.running || !level) return { nResult: -1 };
-    war.running = true;
+    const pause = find(rules.earlymorning_autowar, 'strLevel', String(level))?.nOnline;
+    // One may come early: a page that is loaded anew does not know when the last one came.
+    if (war.running || !pause || now() < war.due - pause) return { nResult: -1 };
+    Object.assign(war, { running: true, due: Math.max(war.due, now()) + pause });
     const strength = rungOf(level);
     attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(rules.npc_task[strength - 1].strName, strength), campsNear(city)[0], city, 20).done = (winner) => {
       war.running = false;

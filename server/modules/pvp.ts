@@ -3,9 +3,9 @@ import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
-import { did } from '../lords/deeds.ts';
+import { did, timesOf } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
-import { find, give } from '../lords/estate.ts';
+import { find, give, nameOf } from '../lords/estate.ts';
 import { strengthOf } from '../war/contests.ts';
 import { clash, settle } from '../war/relay.ts';
 import { companion, Hall, idsOf, muster, playersIn, seen, type Guest, type Room } from '../war/rooms.ts';
@@ -56,9 +56,9 @@ function lobby(): Room[] {
 function battle(room: Room, beginner?: Player): number {
   const [shu, wei] = [1, 2].map((side) => sideOf(room, side));
   if ([shu, wei].some((side) => side.length < eachSide(room))) return -10;
-  const prize = { item: find(rules.prop, 'nType', PRIZE)!.strName };
-  // There is one, which the last to be beaten leaves behind.
-  const [ones, others] = [shu, wei].map((side) => side.map((guest, i) => ({ ...guest.side(), ...(i === side.length - 1 && { prize }) })));
+  // There is one, which the last to be beaten leaves behind, if anybody can still win it today.
+  const prizeFor = (side: Guest[]) => ({ item: side.some(({ player }) => player && mayWin(player)) ? nameOf(PRIZE) : undefined });
+  const [ones, others] = [[shu, wei], [wei, shu]].map(([side, foes]) => side.map((guest, i) => ({ ...guest.side(), prize: i === side.length - 1 ? prizeFor(foes) : undefined })));
   const outcome = clash(ones, others);
   const winners = outcome.winner === 1 ? shu : wei;
   settle(room.guests, outcome, `战神争霸：${outcome.winner === 1 ? '蜀国' : '魏国'}获胜`, FightBattleType.TYPE_ZHENGBA);
@@ -69,11 +69,14 @@ function battle(room: Room, beginner?: Player): number {
   return 1;
 }
 
-/** The quest for a victory here stands among those of the battles. */
-const QUEST = 1012;
+/** A victory here counts among those of the battles, and like them only so often a day. */
+const { nID, nCount } = find(rules.battle_task, 'nID', 1012)!;
+const DEED = `battle ${nID}`;
+const mayWin = (player: Player): boolean => timesOf(player, DEED, 'day') < nCount;
 
 function reward(player: Player): void {
-  did(player, `battle ${QUEST}`);
+  if (!mayWin(player)) return;
+  did(player, DEED);
   earn(player, { repute: Math.round(at('repute', mightOf(player))) });
   give(player, PRIZE);
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: PRIZE });

@@ -204,7 +204,8 @@ function conquer(room: Room): void {
 function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: Guest): void {
   const good = STOCKS[nDropType];
   if (good) {
-    const { nCity } = generalOf(player, generals[0].nId)!;
+    // Whoever led the army may have been dismissed since.
+    const nCity = generalOf(player, generals[0].nId)?.nCity ?? citiesOf(player)[0].id;
     earn(player, { [good]: nResourceNum }, nCity);
     return tellSupplies(player, nCity);
   }
@@ -231,7 +232,7 @@ onSecond(() => {
 /** The captain leads on. Players who may not follow drop out, and the clients know it. */
 function lead(player: Player, level: number): number {
   const room = hall.of(player);
-  if (room?.guests[0].player !== player || level < 1 || level > topOf(room.guests[0], room)) return -1;
+  if (room?.guests[0].player !== player || room.isFighting || level < 1 || level > topOf(room.guests[0], room)) return -1;
   if (roomAt(player, level)) return -52;
   const players = playersIn(room).filter((other) => other !== player);
   const dropped = room.guests.filter((guest) => topOf(guest, room) < level);
@@ -242,6 +243,7 @@ function lead(player: Player, level: number): number {
     if (hall.of(other) === room) other.push('NET_COMM_PVE_JUMPNOTICE', { nLevel: level });
     else sendAway(other, 1);
   }
+  hall.rearm(room);
   hall.expect(room);
   return 1;
 }

@@ -11,6 +11,7 @@ import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { horsesOf, steedOf } from '../lords/horses';
+import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
 import { allianceOf, found, join, lordOf, part } from '../lords/unions';
@@ -125,6 +126,21 @@ test('a declared war follows its city, and goes on from the main city where that
   citiesOf(robber).pop();
   cities.delete(77);
   expect([goes(), court.NET_COMM_EARLYMORNING_EVENT_WAR_START(robber).nCity]).toEqual([main, main]);
+});
+
+test('a declared war sends an enemy at its own pace, however often its lord comes anew', () => {
+  const declare = () => court.NET_COMM_EARLYMORNING_EVENT_WAR_SETUP(robber, { city: home, level: 3 }).nResult;
+  const start = () => court.NET_COMM_EARLYMORNING_EVENT_WAR_START(robber).nResult;
+  expect(declare()).toBe(1);
+  const starts = Array.from({ length: 100 }, () => {
+    passTime(180);
+    return start();
+  });
+  // Every 29 minutes, and one that came early.
+  expect(starts.filter((result) => result > 0)).toHaveLength(12);
+  // A new war is paid for, and begins at once.
+  passTime(180);
+  expect([start(), declare(), start()]).toEqual([-1, 1, 1]);
 });
 
 test('a cart is seen by whoever stands at the road, and defended by those who are at home in its city, each in his place', () => {
@@ -436,6 +452,19 @@ test('soldiers and generals are at once in another city while their lord has see
   expect([legs[0], legs[1] > 1]).toEqual([1, true]);
 });
 
+test.each([{ rung: 9, most: 1 / 8 }, { rung: 10, most: 1 }])('an army of rung $rung that a lord calls to his walls takes no more than $most of his repute and open goods', ({ rung, most }) => {
+  for (const general of army(robber)) general.nArmsNum = 0;
+  Object.assign(army(robber)[0], { nArmType: 1, nArmsNum: 8000, nForce: 1, nPower: 1, nCommand: 1 });
+  const purse = Object.assign(purseOf(robber), { repute: 800 });
+  // A fifth of it is hidden.
+  Object.assign(stockOf(robber, home), { nRice: 0, nWood: 0, nIron: 0, nGold: 1000 });
+  challenge(robber, home, Number(rules.npc_task[rung - 1].strLevel));
+  const [[first, { leg }]] = marchesOf(robber);
+  passTime(leg);
+  arrive(robber, first, 0);
+  expect([purse.repute, Math.ceil(1000 - stockOf(robber, home).nGold)]).toEqual([800 * (1 - most), 800 * most]);
+});
+
 test('the wild forces can be called ten times a day', () => {
   const calls = () => Array.from({ length: 11 }, () => {
     fightOf(robber).waiting = 0;
@@ -446,10 +475,20 @@ test('the wild forces can be called ten times a day', () => {
   passTime(86400);
   const garrison = generalsOf(robber).filter(({ nCity }) => nCity === home);
   for (const general of garrison) general.nArmsNum = 0;
-  expect(calls()).toEqual(Array(11).fill(-31));
-  // He is on his way home.
-  Object.assign(garrison[0], { nArmsNum: 100, nState: C.GEN_STATE_CAMPAIGN });
+  // Whoever is away or rests won't stand on the walls; for those who are nearly home the enemies wait.
+  const [one] = garrison;
+  for (const state of [{ nArmsNum: 0 }, { nArmsNum: 100, nState: C.GEN_STATE_CAMPAIGN }, { nState: 0, nPos: -1 }]) {
+    Object.assign(one, state);
+    expect(calls()).toEqual(Array(11).fill(-31));
+  }
+  Object.assign(one, { nPos: 0, nArmsNum: 100 });
+  const march = depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [one.nId], { leg: 60 }) as March;
+  passTime(31);
+  turnBack(march);
+  expect(challenge(robber, home, 3)).toBe(-31);
+  passTime(1);
   expect(calls()).toEqual(day);
+  expect([...marchesOf(robber).values()].filter(({ army, end }) => army && end <= march.end)).toEqual([]);
 });
 
 test('who knows all of scouting is scouted by nobody who knows nothing of it', () => {

@@ -53,6 +53,8 @@ export interface March {
   /** The city whose generals march along, 0 for none. */
   second: number;
   cityName: string;
+  /** It takes no more than this part of its host's repute, and of the goods that lie open. */
+  share?: number;
   /** Hears who won its battle, or that it has come in vain. */
   done?(winner: number): void;
   /** Hears that it is home again. */

@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { moveSoldiers } from '../lords/camps';
+import { timesOf } from '../lords/deeds';
 import { enrich, spend, stockOf } from '../lords/economy';
 import { bag, effectsOf, generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
+import { arena as competitions } from '../modules/compete';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
 import orders from '../modules/order';
@@ -12,8 +14,9 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
+import { legions } from './legions';
 import { Melee, onField, soldiers } from './melee.ts';
-import { ordersOf } from './orders.ts';
+import { ordersOf, tellOrders } from './orders.ts';
 import { reportsOf } from './reports';
 import { tournaments } from './tournament';
 
@@ -159,6 +162,31 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
+});
+
+test.each([
+  { name: '吴子远', arena: competitions, hour: 20, deed: 'tournament' }, { name: '孙公祐', arena: legions, hour: 18, deed: 'field battle' }, { name: '陈叔至', arena: tournaments, hour: 16, deed: 'orders' },
+])('whoever leaves while lords still gather has back what he paid, and has not taken part; in the fight it is too late ($deed)', ({ name, arena, hour, deed }) => {
+  // Nothing grows while it is counted.
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const { player, ids, city } = lord(name);
+  const purse = (): number[] => {
+    tellOrders(player);
+    return [stockOf(player, city).nGold, ordersOf(player).left, timesOf(player, deed)];
+  };
+  const enter = () => expect(arena.join(player, city, { ids, inspiration: C.INSPIRE_POW, second: 0 })).toBeTypeOf('object');
+  passTime(until(hour));
+  const before = purse();
+  enter();
+  expect(purse()).not.toEqual(before);
+  arena.leave(player);
+  expect(purse()).toEqual(before);
+  enter();
+  passTime(600);
+  const spent = purse();
+  arena.leave(player);
+  expect(purse()).toEqual(spent);
+  vi.useRealTimers();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { DOORS_CLOSE } from '../../src/rules/contests.ts';
 import { replenish } from '../lords/camps.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
@@ -60,6 +61,11 @@ export abstract class Melee {
   /** Everybody hears of an army that has come, and of one that has gone. */
   protected abstract came(army: Combatant): void;
   protected abstract gone(army: Combatant): void;
+
+  /** Nobody fights yet, and lords come and go. */
+  get isGathering(): boolean {
+    return now() - this.began < DOORS_CLOSE;
+  }
 
   get isFull(): boolean {
     return false;

@@ -28,3 +28,10 @@ export function tellOrders(player: Player): void {
   Object.assign(before, { all, left });
   player.push('NET_COMM_NPCFLAG', { nRest: left, nAmount: all });
 }
+
+/** A lord has an order back that was for nothing. */
+export function returnOrder(player: Player): void {
+  tellOrders(player);
+  ordersOf(player).left++;
+  did(player, 'orders', -1);
+}

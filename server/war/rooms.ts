@@ -5,7 +5,7 @@ import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General }
 import { purseOf } from '../lords/purse.ts';
 import { allianceOf, type Alliance } from '../lords/unions.ts';
 import { anyOf } from '../world/chance.ts';
-import { later, onSecond } from '../world/clock.ts';
+import { later, onSecond, secondOfDay } from '../world/clock.ts';
 import { greetings, speakTo } from '../world/company.ts';
 import { arrivals, type Page, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -206,11 +206,11 @@ export class Hall {
     later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, greetings[(room.id + room.guests.length) % greetings.length])));
   }
 
-  /** Those who have reserved a place fight without their lord: once a minute a team takes them along, and then they are at home. `refuse` says why they can't, 0 if they can. */
+  /** Those who have reserved a place fight without their lord: once a minute, and before midnight ends the day, a team takes them along, and then they are at home. `refuse` says why they can't, 0 if they can. */
   admit(kind: number, isOpen: () => boolean, refuse: (player: Player, goal: number) => number, fight: (room: Room) => void): void {
     admit(kind, {
       refuse: (player, _, goal) => refuse(player, goal),
-      isOpen: (time) => time % 60 === 0 && isOpen(),
+      isOpen: (time) => (time % 60 === 0 || !secondOfDay(time + 1)) && isOpen(),
       enter: (player, { ids, inspiration, second }, goal) => {
         const { nCity = 0, nType = 0 } = generalOf(player, ids[0]) ?? {};
         const guest = refuse(player, goal) || enlist(player, { city: nCity, image: nType, ids, second });
@@ -230,11 +230,16 @@ export class Hall {
     });
   }
 
-  private arm(room: Room, guest: Guest): void {
+  /** Where the room has gone on to another level, the computer's lords bring the armies that it takes. */
+  rearm(room: Room): void {
+    for (const guest of room.guests) if (!guest.player) this.arm(room, guest, companion(guest.name, this.customs.strength(room), guest.team));
+  }
+
+  private arm(room: Room, guest: Guest, anew = guest): void {
     const before = soldiersOf(guest);
-    atStrength(guest);
+    atStrength(Object.assign(guest, anew));
     const soldiers = soldiersOf(guest) - before;
-    if (soldiers > 0 && room.guests.includes(guest)) for (const player of playersIn(room)) this.customs.supply?.(player, guest, soldiers);
+    if (soldiers && room.guests.includes(guest)) for (const player of playersIn(room)) this.customs.supply?.(player, guest, soldiers);
   }
 }
 

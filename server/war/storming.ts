@@ -8,6 +8,7 @@ import { did } from '../lords/deeds.ts';
 import { GOODS } from '../lords/economy.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
+import { purseOf } from '../lords/purse.ts';
 import { winTreasure } from '../lords/treasures.ts';
 import { knowledge, storeOf } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
@@ -35,14 +36,14 @@ const STORAGE = 7;
  * can carry. Gives the army of a lord of the computer's who comes to pay it back.
  */
 export function raid(march: March, generals: General[]): Side | undefined {
-  const { lord, army, target } = march;
+  const { lord, army, target, share = 1 } = march;
   const [place, land] = [placeAt(...cellAt(target)), lands.get(target)];
   const field = land?.kind === 2 ? land : undefined;
   const owner = ownerOf(target);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
   const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, town: field ? undefined : 'storm' }), legion: legionOf(lord!, march.second) };
   const isMain = !!owner && citiesOf(owner)[0].id === target;
-  const defender: Side = defenders ? { ...sideOf(owner!, defenders, { town: field ? undefined : 'hold' }), isBranch: !field && !isMain } : guardsOf(place!);
+  const defender: Side = defenders ? { ...sideOf(owner!, defenders, { town: field ? undefined : 'hold' }), isBranch: !field && !isMain, stake: march.share && Math.floor(march.share * purseOf(owner!).repute) } : guardsOf(place!);
   const allies = alliesAt(target);
   // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
@@ -76,7 +77,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
     return undefined;
   }
   const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
-  const loot = lootOf(target, carried, owner);
+  const loot = lootOf(target, carried, share, owner);
   if (lord) march.goods = loot;
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
@@ -92,14 +93,14 @@ export function raid(march: March, generals: General[]): Side | undefined {
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;
 }
 
-/** Takes what lies in a place, as much as can be carried. A store keeps a share of what it can hold safe; gold lies elsewhere, and as large a share of it is well hidden. */
-function lootOf(target: number, carried: number, owner?: Player): Goods {
+/** Takes what lies in a place, as much as can be carried, and no more than a share. A store keeps a share of what it can hold safe; gold lies elsewhere, and as large a share of it is well hidden. */
+function lootOf(target: number, carried: number, most: number, owner?: Player): Goods {
   const wealth = wealthOf(target);
   const safe = owner ? (rules.Global.store_house_safe + knowledge(owner, STORAGE)) / 100 : 0;
   const isBare = !!owner && isRunning(owner, C.PROP_JIANBIQINGYE);
   const open = (good: (typeof GOODS)[number]): number =>
     isBare ? 0 : Math.max(wealth[good] - safe * (owner && good !== 'nGold' ? storeOf(owner, target) : wealth[good]), 0);
-  const share = Math.min(1, carried / Math.max(GOODS.reduce((sum, good) => sum + open(good), 0), 1));
+  const share = Math.min(most, carried / Math.max(GOODS.reduce((sum, good) => sum + open(good), 0), 1));
   const take = (good: (typeof GOODS)[number]): number => {
     const taken = Math.floor(open(good) * share);
     wealth[good] -= taken;

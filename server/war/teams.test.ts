@@ -6,6 +6,7 @@ import type { Answers, Answer } from '../answers';
 import { enrich } from '../lords/economy';
 import { find, generalsOf } from '../lords/estate';
 import { lettersOf } from '../lords/letters';
+import { purseOf } from '../lords/purse';
 import { offersOf } from '../lords/tavern';
 import { alliances, found, join, lordOf, part } from '../lords/unions';
 import battle from '../modules/battle';
@@ -57,12 +58,16 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   reader.push = (command, reply) => void heard.push([reader, command, reply]);
   vi.advanceTimersByTime(1);
   const read = roomIn(lobby(reader));
+  const allies = (): number => heard.findLast(([player, command]) => player === leader && command === 'NET_COMM_BATTLEROOMINFO')![2].arr.slice(2).reduce((sum: number, { nArmNum }: { nArmNum: number }) => sum + nArmNum, 0);
+  vi.advanceTimersByTime(2000);
+  const before = allies();
   // Every client asks for the next level.
   expect([friend, leader, leader, friend].map((player) => ask('NET_COMM_BATTLE_JUMP', player, { level: next }).nResult)).toEqual([1, 1, 1, 1]);
   expect(heard.filter(([, command]) => command === 'NET_COMM_BATTLE_OTHER_JUMP').map(([player]) => player)).toEqual([leader, friend]);
   expect(follow(reader, read)).toBe(-8);
   vi.advanceTimersByTime(1);
   expect(heard.filter(([player]) => player === reader).map(([, , reply]) => roomIn(reply))).toEqual([undefined]);
+  expect(allies()).toBeGreaterThan(before);
 
   ask('NET_COMM_BATTLEROOMDESTROY', leader);
   expect([open(), follow(friend)]).toEqual([1, 1]);
@@ -70,6 +75,29 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   expect(win()).toEqual([0, nCount, 0, nCount]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
   expect([open(), follow(friend)]).toEqual([-1, -1]);
+});
+
+test('midnight stops nobody: what a team has won opens the next level, and a place reserved in the last minute is fought for', () => {
+  const [first, second, third] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+  const create = (player: Player): number => ask('NET_COMM_BATTLEROOMCREATFAST', player, { level: first.nLevel, alliance: 0 }).nResult;
+  const win = (player: Player): void => {
+    vi.advanceTimersByTime(10_000);
+    expect(ask('NET_COMM_BATTLEROOMBEGIN', player).nResult).toBe(1);
+  };
+  const jump = ({ nLevel: level }: { nLevel: number }): number => ask('NET_COMM_BATTLE_JUMP', leader, { level }).nResult;
+  passTime(until(0) - 90);
+  for (const player of [leader, friend]) {
+    expect(create(player)).toBe(1);
+    win(player);
+  }
+  const { arrGen: gens } = ask('NET_COMM_BATTLEROOMDESTROY', friend);
+  passTime(until(0) - 30);
+  expect(ask('NET_COMM_ORDER_USER_JOIN', friend, { kind: OrderDefine.orderkind.ZHANYI_KIND, level: second.nLevel, gens, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
+  passTime(60);
+  expect([reportsOf(friend)[0].subject, jump(second)]).toEqual([expect.stringContaining(second.strName), 1]);
+  win(leader);
+  expect([jump(third), ask('NET_COMM_BATTLEROOMLEAVE', leader).nResult]).toEqual([1, 1]);
+  passTime(until(9));
 });
 
 test('a leader of the beaten is caught with some luck: each lord hears where his captive waits, and reads of none but his own', () => {
@@ -162,4 +190,18 @@ test('a friend hears who wants company in a battle of lords; there is one prize,
   // Whichever of his pages he has asked on.
   expect(ask('NET_COMM_PVPROOMBEGIN', leader)).toEqual({ nResult: 1 });
   expect(reportsOf(leader)[0].battle.match(/红礼盒/g)).toHaveLength(1);
+});
+
+test('three victories a day are paid for in the arena, over whomever, and the fourth promises nothing', () => {
+  const won = (): unknown => {
+    const repute = purseOf(leader).repute;
+    ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 2 });
+    const index = ask('NET_COMM_PVPLOBBYINFO', friend, { page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname).nId;
+    for (const general of generalsOf(friend)) general.nArmsNum = Number(general.nPos === 0);
+    const gens = generalsOf(friend).filter(({ nArmsNum }) => nArmsNum).slice(0, 1).map(({ nId }) => nId);
+    expect(ask('NET_COMM_PVPROOMJOIN', friend, { index, team: 2, gens, inspire: 0 }).nResult).toBe(1);
+    expect(ask('NET_COMM_PVPROOMBEGIN', leader).nResult).toBe(1);
+    return [purseOf(leader).repute - repute > 1000, reportsOf(leader)[0].battle.includes('红礼盒'), prizes(leader)];
+  };
+  expect([won(), won(), won(), won()]).toEqual([[true, true, 1], [true, true, 2], [true, true, 3], [false, false, 3]]);
 });

@@ -9,7 +9,7 @@ import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
 import { award, company, type Contest, type Troop } from './contests.ts';
 import { soldiers, type Combatant } from './melee.ts';
-import { ordersOf } from './orders.ts';
+import { ordersOf, returnOrder } from './orders.ts';
 
 /** The lords of the computer, and how many of them are there before the first player. */
 const [LORDS, EARLY] = [36, 24];
@@ -35,6 +35,9 @@ let over = 0;
 
 /** A tournament, from the first player who comes in to its ranking. Whoever comes later may still fight. */
 class Tournament extends Battlefield {
+  /** Who has paid with an order. */
+  private readonly ordered = new Set<Player>();
+
   constructor(passed: number, strength: number) {
     super(passed, REST, company(LORDS, strength), TOURNAMENT_LENGTH, MARCH);
     this.await(LORDS - EARLY);
@@ -66,8 +69,13 @@ class Tournament extends Battlefield {
 
   /** An order opens the gate; where the lord has none left, he has paid in gold. */
   override enter(player: Player, troop: Troop): void {
-    ordersOf(player).left = Math.max(ordersOf(player).left - 1, 0);
+    if (!this.order(player)) this.ordered.add(player);
     super.enter(player, troop);
+  }
+
+  override leave(player: Player): boolean {
+    if (this.isGathering && this.ordered.delete(player)) returnOrder(player);
+    return super.leave(player);
   }
 
   protected order(player: Player): number {

@@ -61,7 +61,11 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   passTime(600);
   expect(heard(friend, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
   expect([timesOf(friend, 'ally battle 1401'), ask('NET_COMM_PVE_MAP', friend, { nStory: 1 }).arr.filter(({ nOpen }: { nOpen: number }) => nOpen).length]).toEqual([1, 1]);
+  vi.advanceTimersByTime(2000);
+  pushed = [];
   expect([ask('NET_COMM_PVE_JUMP', leader, { nLevel: 3 }).nResult, ask('NET_COMM_PVE_JUMP', leader, { nLevel: 2 }).nResult]).toEqual([-1, 1]);
+  // The allies gather more men for it.
+  expect(heard(friend, 'NET_COMM_PVE_OTHERSUPPLY')).toContainEqual({ strName: ally.strName, nArms: expect.toSatisfy((more: number) => more > 100) });
   expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
   vi.advanceTimersByTime(1);
   expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);
@@ -78,7 +82,7 @@ test('the enemies come for players who only wait, and all allies hear how it end
   expect(ask('NET_COMM_PVE_MAP', friend, { nStory: 1 })).toEqual(ask('NET_COMM_PVE_MAP', leader, { nStory: 1 }));
 });
 
-test('what somebody has won is his once the battle is over, though he has lost his connection meanwhile', () => {
+test('what somebody has won is his once the battle is over, though he has lost his connection meanwhile, and dismissed his general', () => {
   enter(leader);
   enter(friend);
   vi.advanceTimersByTime(4000);
@@ -89,7 +93,7 @@ test('what somebody has won is his once the battle is over, though he has lost h
     const { nRice, nWood, nIron } = stockOf(player, citiesOf(player)[0].id);
     return nRice + nWood + nIron + heard(player, 'NET_COMM_GETPROP').length;
   };
-  while (!heard(leader, 'NET_COMM_PVE_SOLDIERCHANGE').some(({ strName, nDropType }) => strName === friend.nickname && nDropType && nDropType !== GOLD)) {
+  while (!heard(leader, 'NET_COMM_PVE_SOLDIERCHANGE').some(({ strName, nDropType, nResourceNum }) => strName === friend.nickname && nResourceNum > 1 && nDropType !== GOLD)) {
     for (const general of generalsOf(friend)) general.nArmsNum = 50_000;
     ordersOf(friend).left = 10;
     for (const enemy of [1, 2, 3, 4, 5, 6]) ask('NET_COMM_PVE_ATTACK', friend, { nId: enemy });
@@ -99,6 +103,7 @@ test('what somebody has won is his once the battle is over, though he has lost h
   const before = loot(friend);
   quitRooms(friend);
   expect([away(friend), loot(friend) - before]).toEqual([0, 0]);
+  generalsOf(friend).length = 0;
   passTime(900);
   expect(loot(friend)).toBeGreaterThan(before);
 });

@@ -111,7 +111,8 @@ export class UnionWarProxy extends BaseProxy {
       NET_COMM_PVE_OTHERSUPPLY: ({ strName, nArms }) => {
         cache.other_bubing(strName, nArms);
         announce(E.MSG_BUBING, { strName });
-        announce(E.MSG_ROOM_CHAT, sentence('competeModule_18', escapeMarkup(strName)));
+        // For an easier stage an ally brings fewer.
+        if (nArms > 0) announce(E.MSG_ROOM_CHAT, sentence('competeModule_18', escapeMarkup(strName)));
       },
       NET_COMM_PVE_OWNERPETCATCHER: ({ nResult }) => {
         if (nResult <= 0) return hint('unionWarModule_4');

@@ -28,6 +28,15 @@ test('boxes are opened, gear is looked at and thrown away', async () => {
   await player.tap('Alert._btnYes');
   await expect.poll(() => player.text('PropWnd.lblPack')).toBe(`${held - 1}/1000`);
   await expect.poll(() => player.find('PropEquipOperate').count()).toBe(0);
+
+  // Escape leads back from the thing to the bag, and the button in their common corner out of both.
+  const open = (): Promise<number[]> => Promise.all(['PropOpenWnd', 'PropWnd'].map((view) => player.find(view).count()));
+  await player.page.locator('[data-view=PropListItem]').first().click();
+  await player.page.keyboard.press('Escape');
+  await expect.poll(open).toEqual([0, 1]);
+  await player.page.locator('[data-view=PropListItem]').first().click();
+  await player.page.locator('[data-view="PropOpenWnd"] .close').click();
+  await expect.poll(open).toEqual([0, 0]);
   expect(player.errors).toEqual([]);
 });
 

@@ -24,6 +24,10 @@ const heard = (player: Player): Promise<string[]> => player.page.locator('.voice
 
 test('two lords talk to the world, to their alliance and alone', async () => {
   const [liu, guan] = await Promise.all([lord('刘备'), lord('关羽')]);
+  for (const tab of ['联盟', '世界']) {
+    await liu.page.locator('.speaking .tab', { hasText: tab }).click();
+    expect(await liu.text('ChatWnd.btnChannel')).toBe(tab);
+  }
   await say(liu, "<b>今晚</b>  谁守中路？\\53 <a href='javascript:alert(1)'>x</a>");
   await guan.sees('谁守中路');
   const line = guan.page.locator('.voice:visible', { hasText: '谁守中路' });

@@ -29,8 +29,10 @@ test('a newcomer who follows the light comes from his first battle into his city
 
   await player.tap('WelcomeWnd._btnAdopt');
   await player.sees('野外势力谋划进攻我们的城池');
-  await player.hearOut();
+  // He does at once what he is told, and the speech goes.
+  await player.find('OperatorBottomView.btnFight').click({ force: true });
   await follow('OperatorBottomView');
+  await player.hearOut();
   await player.tap('WorldmapFightWnd._btnFight');
   await player.endBattle();
   await player.sees('需要招募更多武将');

@@ -16,6 +16,13 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   await player.strike(['下一页', '上一页', '好', ...'ma', '确定']);
   expect([await held(player, 'txtQuestion'), await held(player, 'txtAnswer')]).toEqual(['你好ma', '']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
+  // A touch on another field takes along what is still being composed.
+  await player.tap('LockerSetPasswordWnd.txtQuestion');
+  await player.strike(['English', ...'nihao', '你']);
+  const { x, y } = (await player.find('LockerSetPasswordWnd.txtAnswer').boundingBox())!;
+  await player.page.touchscreen.tap(x + 20, y + 10);
+  expect(await held(player, 'txtQuestion')).toBe('你好ma你hao');
+  await player.strike(['确定']);
 
   // A field for digits offers nothing else. A touch beside the keyboard closes it.
   await player.tap('LockerSetPasswordWnd.txtPassword');

@@ -96,7 +96,7 @@ function tell(id: number, { kind, collected, arm }: Land, readers: readonly (Pla
 export const flagsOf = perPlayer(() => ({ nPic: -1, nColor: -1, strName: '' }));
 export function flagOf(player: Player) {
   const { nPic, nColor, strName } = flagsOf(player);
-  return nPic < 0 ? { nLordsFlagName: player.nickname.slice(0, 1), nLordsFlagColor: 1, nLordsFlagPic: 0 } : { nLordsFlagName: strName, nLordsFlagColor: nColor, nLordsFlagPic: nPic };
+  return nPic < 0 ? { nLordsFlagName: [...player.nickname][0], nLordsFlagColor: 1, nLordsFlagPic: 0 } : { nLordsFlagName: strName, nLordsFlagColor: nColor, nLordsFlagPic: nPic };
 }
 
 /** What is still to be had of a land's tribute: a full one after two hours. */

@@ -72,7 +72,6 @@ test('whatever is built, researched and torn down, the city is what it is to som
         outside.update(++id, type, type, 0, 1, 100, true);
         if (roll(3)) outside.completeLand(type);
         else outside.upgradeCancel(type);
-        tellBuildings(lands.arrBuildings);
       },
       () => land && land.nLevel < TOP && outside.completeLand(land.nLandId),
       () => land && outside.upgradeCancel(land.nLandId),

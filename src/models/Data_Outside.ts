@@ -6,7 +6,7 @@ import { Ini_Rules } from '../rules/Ini_Rules';
 import type { BuildingLevel } from '../rules/records';
 import { BuildingArrModel } from './BuildingArrModel';
 import { BuildingLandData } from './BuildingLandData';
-import { building, fall, rise, science, settle } from './cityEffects';
+import { building, fall, science, settle } from './cityEffects';
 import { readNumbers, toNumber } from './numbers';
 import { parsePropObj } from './parsePropObj';
 import { PropDictModel } from './PropDictModel';
@@ -66,7 +66,7 @@ export class Data_Outside {
     if (!land) return;
     land.nLevel++;
     land.nState = 0;
-    if (land.bBelongIn) rise(UserInfoModel.objCity, building(land.nBuildingType, land.nDBId), land.nLevel);
+    if (land.bBelongIn) settle(UserInfoModel.objCity, building(land.nBuildingType, land.nDBId), land.nLevel);
   }
 
   upgradeCancel(landId: number): void {
@@ -137,7 +137,7 @@ export class Data_Outside {
     if (!record) return Logger.warn(`No science ${type}`);
     record.nLevel++;
     record.nState = 0;
-    rise(UserInfoModel.objCity, science(type), record.nLevel);
+    settle(UserInfoModel.objCity, science(type), record.nLevel);
   }
 
   /** Gives the sciences' effects to a city that the player has just entered. */

@@ -5,6 +5,7 @@ vi.useFakeTimers({ now: Date.UTC(2024, 4, 5, 12) });
 let slept = 0;
 const now = performance.now.bind(performance);
 performance.now = () => now() + slept;
+const { GEvent } = await import('../core/GEvent');
 const { GEventDispatcher } = await import('../core/GEventDispatcher');
 const { GlobalObject } = await import('../core/GlobalObject');
 const { AwardEventType } = await import('../modules/award/AwardEventType');
@@ -78,7 +79,7 @@ test('every second passes once, whether the page was awake or not', () => {
 
 test('the server\'s day changes by its own clock, and the first day is no change; whoever enters hears of his gifts', () => {
   const heard = hear(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
-  const orders = hear(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+  const orders = hear(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST, GEvent.MSG_SERVER_TIME_CROSS_DAY);
   GlobalObject.setClocks(Date.UTC(2024, 4, 5, 23, 59, 55));
   GameLoop.beforDay = -1;
   GameLoop.loop();
@@ -90,7 +91,7 @@ test('the server\'s day changes by its own clock, and the first day is no change
   expect(orders).toEqual([]);
   vi.advanceTimersByTime(5000);
   expect([heard.length, GlobalObject._FishingTimes, GlobalObject.currentTimeString]).toEqual([2, 0, '00:00:03']);
-  expect([GameLoop.getHolidayGift, UserInfoModel.nFreeMasterNum, orders.length]).toEqual([-1, 0, 1]);
+  expect([GameLoop.getHolidayGift, UserInfoModel.nFreeMasterNum, orders.length]).toEqual([-1, 0, 2]);
 });
 
 test('a device clock that is moved makes the client ask for the time once a minute', () => {

@@ -1,3 +1,4 @@
+import { GEvent } from '../core/GEvent';
 import { announce } from '../core/GEventDispatcher';
 import { GlobalObject } from '../core/GlobalObject';
 import { onePerLord, onePerPage } from '../core/single';
@@ -136,6 +137,7 @@ export const GameLoop = onePerPage(class {
       UserInfoModel.nFreeMasterNum = 0;
       this.askGifts();
       ask('NET_COMM_NPCFLAG');
+      announce(GEvent.MSG_SERVER_TIME_CROSS_DAY);
     }
     this.beforDay = this.newServerTime.getUTCDate();
   }

@@ -59,7 +59,7 @@ export const building = (type: number, id: number): Source => ({ name: `building
 
 export const science = (type: number): Source => ({ name: `science ${type}`, effect: SCIENCES[type], rule: Ini_Rules.ruleScienceDict[type] });
 
-/** A source is there at a level, 0 counting as 1. Telling it again changes nothing. */
+/** A source is there at a level, 0 counting as 1, or has just reached it. Telling it again changes nothing. */
 export function settle(city: CityInfo, source: Source, level: number): void {
   const usage = usageAt(source, Math.max(level, 1));
   const { effect, name } = source;
@@ -69,17 +69,6 @@ export function settle(city: CityInfo, source: Source, level: number): void {
   // How many were at home when the player left the city says nothing now.
   if (effect.areTeams && !city.gained(name)) city[effect.adds] = 0;
   city.gain(name, effect.adds, usage);
-}
-
-/** A source has reached a level while the player looks on. Its first level counts from the next list on. */
-export function rise(city: CityInfo, source: Source, level: number): void {
-  if (level < 2) return;
-  const usage = usageAt(source, level);
-  const before = usageAt(source, level - 1);
-  const { effect, name } = source;
-  if (!effect || usage === undefined || before === undefined) return;
-  effect.sets?.(city, usage, level);
-  if (effect.adds) city.gain(name, effect.adds, city.gained(name) + usage - before);
 }
 
 /** A source is gone and takes with it what it gave. */

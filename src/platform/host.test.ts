@@ -11,3 +11,15 @@ test.each([
   vi.resetModules();
   expect((await import('./host')).onPhone()).toBe(phone);
 });
+
+test.each([
+  // The last key of a pinyin word: in Safari, elsewhere, and on Android, where it also ends a Latin word.
+  ['iPhone', { isComposing: false, keyCode: 229 }, true],
+  ['Windows NT', { isComposing: true, keyCode: 13 }, true],
+  ['Android', { isComposing: true, keyCode: 229 }, true],
+  ['Android', { isComposing: true, keyCode: 13 }, false],
+])('on %s a key %o belongs to the input method: %s', async (userAgent, key, isComposing) => {
+  vi.stubGlobal('navigator', { userAgent });
+  vi.resetModules();
+  expect((await import('./composing')).isComposing(key as KeyboardEvent)).toBe(isComposing);
+});

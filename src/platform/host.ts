@@ -6,6 +6,7 @@ const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
 const phone = /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
 
 export const onPhone = (): boolean => phone;
+export const onAndroid = /Android/i.test(userAgent);
 
 /** Tells when the player turns to another page or app, and when he comes back. Whoever had no network comes back with it. */
 export function onLeaveAndReturn(leave: () => void, comeBack: () => void): void {

@@ -10,5 +10,5 @@ test('a banner names the skill by its rule, else as the battle knows it', () => 
   expect([
     skillTitle(7), skillTitle(7, { second: 6 }), skillTitle(107, { awakeLevel: 3 }), skillTitle(7, { beast: true, second: 5 }),
   ]).toEqual(['月斩', '月斩 龙吟', '觉醒暴击3', '神龙 烛龙']);
-  expect(['关羽', '神·张飞', ''].map(standardOf)).toEqual(['关', '张', '']);
+  expect(['关羽', '神·张飞', '𠮷平', ''].map(standardOf)).toEqual(['关', '张', '𠮷', '']);
 });

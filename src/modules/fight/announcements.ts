@@ -14,4 +14,4 @@ export function skillTitle(skill: number, { beast = false, second = 0, awakeLeve
 export const practiceRank = (level: number): string => (level > 0 && Ini_Rules.ruleGeneralPracticeDic[level]?.strName) || sentence('practice_0');
 
 /** The character on a general's standard: the first of his name, without the word that honours him. */
-export const standardOf = (name: string): string => name.slice(name.lastIndexOf('·') + 1)[0] ?? '';
+export const standardOf = (name: string): string => [...name.slice(name.lastIndexOf('·') + 1)][0] ?? '';

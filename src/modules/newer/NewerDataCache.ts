@@ -21,7 +21,8 @@ const FIRST_TIMES: Flag[] = [
 
 /** The flags that a step changes. */
 const STEPS: Record<number, Partial<Record<Flag, 0 | 1>>> = {
-  3: Object.fromEntries(FIRST_TIMES.map((flag) => [flag, 1])),
+  // An older lord of the same number may have left his marks on this device.
+  3: { ...Object.fromEntries(FIRST_TIMES.map((flag) => [flag, 1])), isFirstEnemyEnd: 0, isSecondEnemyEnd: 0 },
   4: { isFirstEnemyEnd: 1 },
   5: { isFirstRecruitGen: 0 },
   6: { isFirstGenUpgrade: 0 },

@@ -5,9 +5,10 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import { reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
-import { NewerIntroWnd } from '../../ui/alerts/NewerIntroWnd';
+import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { ArmyProxy } from '../army/ArmyProxy';
 import { GeneralProxy } from '../general/GeneralProxy';
+import { WorldmapProxy } from '../worldmap/WorldmapProxy';
 import { NewerDataCache } from './NewerDataCache';
 import { NewerEventType } from './NewerEventType';
 import { NewerMediator } from './NewerMediator';
@@ -15,9 +16,9 @@ import { NewerProxy } from './NewerProxy';
 
 const heard: unknown[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
-vi.spyOn(NewerIntroWnd, 'show').mockImplementation((...speech) => void heard.push(speech));
+vi.spyOn(CongratulationIntroWnd, 'show').mockImplementation((...speech) => void heard.push(speech));
 NewerMediator.instance.init();
-void [ArmyProxy.instance, GeneralProxy.instance, NewerProxy.instance];
+void [ArmyProxy.instance, GeneralProxy.instance, NewerProxy.instance, WorldmapProxy.instance];
 
 test('a newcomer is led on by what he does, each time once', () => {
   UserInfoModel.nId = 12;
@@ -54,4 +55,18 @@ test('a newcomer is led on by what he does, each time once', () => {
   UserInfoModel.nId = 13;
   reply('NET_NEWER_SAVEPOINT_GET', { nPoint: 4, nStep1: 0, nStep2: 0 });
   expect([NewerDataCache.instance.dlgNewerId, NewerDataCache.instance.isFirstGenUpgrade()]).toEqual([5, false]);
+});
+
+test('neither a fight that this page has not seen nor an older lord of his number keeps him from going on', () => {
+  UserInfoModel.nId = 14;
+  const guide = NewerDataCache.instance;
+  guide.leadTo(4);
+  guide.leadTo(10);
+  UserInfoModel.nMapNPCLevel = 6;
+  for (const step of [3, 9] as const) {
+    guide.leadTo(step);
+    expect(guide.lights).toEqual(['btnFight']);
+    reply('NET_COMM_MAP_AUTO_FIGHT_FINISH', { nResult: -1 });
+    expect(guide.dlgNewerId).toBe(step + 1);
+  }
 });

@@ -46,11 +46,13 @@ function finish({ nResult, nWarCount, nAwardProp }: Reply<'NET_COMM_MAP_AUTO_FIG
   ask('NET_COMM_SOURCEINFO');
 }
 
-/** After his first two fights he hears what to do next. */
+/** After his first two fights he hears what to do next. Whoever was sent to fight may have won one that this page has not seen. */
 function guideNewcomer(won: boolean): void {
   const guide = NewerDataCache.instance;
-  if (UserInfoModel.nMapNPCLevel <= 3 && !guide.isFirstEnemyEnd()) {
-    if (won && guide.dlgNewerId === 3) UserInfoModel.nMapNPCLevel = 4;
+  const { dlgNewerId: step } = guide;
+  const level = UserInfoModel.nMapNPCLevel;
+  if (step === 3 || (level <= 3 && !guide.isFirstEnemyEnd())) {
+    if (won && step === 3) UserInfoModel.nMapNPCLevel = Math.max(level, 4);
     guide.leadTo(4);
-  } else if (UserInfoModel.nMapNPCLevel <= 4 && !guide.isSecondEnemyEnd()) guide.leadTo(10);
+  } else if (step === 9 || (level <= 4 && !guide.isSecondEnemyEnd())) guide.leadTo(10);
 }

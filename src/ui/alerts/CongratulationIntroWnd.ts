@@ -6,7 +6,7 @@ import type { Picture } from '../../platform/controls/Picture';
 
 const GREEN = 0x00ff00;
 
-/** A general says something: what a place is for, or how something ended. A tap closes the card, and so does Escape. */
+/** A general says something: what a place is for, or how something ended. A touch anywhere closes the card, and so does Escape. */
 export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: string]> {
   protected static override readonly css: string = 'd t c window corners sheet silk';
 
@@ -15,7 +15,7 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
 
   /** Several cards can stand at once, the newest on top; during a battle nobody speaks. */
   static show(picture: number, text: string, xOffset = 0, yOffset = 0): void {
-    FightDataCache.instance.afterBattle(() => void WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset, touchClose: false }));
+    FightDataCache.instance.afterBattle(() => void WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset }));
   }
 
   get speechTop(): number {
@@ -25,11 +25,6 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
   protected override initView(): void {
     super.initView();
     this.on('tap', () => this.close());
-  }
-
-  override stepBack(): boolean {
-    this.close();
-    return true;
   }
 
   protected override updateWindow([picture, text]: [number, string]): void {

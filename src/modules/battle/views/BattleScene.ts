@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import type { Given } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
@@ -51,6 +52,7 @@ export class BattleScene extends PlacesScene {
     this.btnPVP.on('tap', () => WndUtils.openByEvent(PvpEventType.OPEN_PVP, PvpWinType.Pvp_LobbyWnd));
     this.listen(E.NET_COMM_BATTLEMAPINFO_REPLAY, this.refreshObj);
     for (const event of [OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, OrderEventType.NET_COMM_ORDER_USER_RECALL_REPLAY]) this.listen(event, this.askMap);
+    this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, this.askMap);
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.onMarket);
     this.listen(E.MSG_BATTLE_WALK_ANIMATE, this.walk);
     this.moves.on(MoveManager.EFFECT_END, ({ data }: DispatchedEvent<PathEnd>) => {

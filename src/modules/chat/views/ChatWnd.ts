@@ -130,7 +130,11 @@ export class ChatWnd extends NormalWnd {
   private changeTab(): void {
     const { selectedIndex } = this._switch;
     this._chatContent.selectedIndex = selectedIndex;
-    if (selectedIndex < 2) this.tabState = selectedIndex + 1;
+    if (selectedIndex > 1) return;
+    this.tabState = selectedIndex + 1;
+    // Where he reads he also speaks, unless he speaks to one person.
+    if (ChatDataCache.instance.typeChannel >= 0) ChatDataCache.instance.typeChannel = selectedIndex;
+    this.refreshChannel();
   }
 
   private resize(): void {

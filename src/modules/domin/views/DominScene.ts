@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { announce } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -69,6 +70,7 @@ export class DominScene extends LandscapeScene {
     this.listen(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY, this.showAttacks);
     this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && WndUtils.openByEvent(E.OPEN_DOMIN, W.Domin_GenSoulWnd, { soulArr: arr })));
     this.listen(FightEventType.BATTLE_SEEN, this.plantFlags);
+    this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, () => ask('NET_COMM_DOMIN_MAP'));
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
     ask('NET_COMM_DOMINATE_WORLD_RES_INFO');
   }

@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
@@ -39,6 +40,8 @@ export class EscortScene extends Scene {
   declare btnAddEscort: Button;
   declare btnAddRob: Button;
   private seconds = 0;
+  /** He has just come, and is not only told the counts of a new day. */
+  private isNew = false;
 
   private get road(): DataCtrl_Escort {
     return DataCtrl_Escort.instance;
@@ -50,6 +53,7 @@ export class EscortScene extends Scene {
     this.btnAddEscort.on('tap', () => offerMore('run'));
     this.btnAddRob.on('tap', () => offerMore('robbery'));
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_LIST_INFO_REPLAY, this.arrive);
+    this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, () => ask('NET_COMM_TRANSPORT_GOOD_LIST_INFO'));
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_REPLAY, this.draw);
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_ADD_REPLAY, this.draw);
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REPLAY, this.draw);
@@ -72,7 +76,7 @@ export class EscortScene extends Scene {
   }
 
   protected override updateWindow(): void {
-    this.road.isShow = true;
+    this.road.isShow = this.isNew = true;
     this._roleView.clear();
     this.draw();
     ask('NET_COMM_TRANSPORT_GOOD_LIST_INFO');
@@ -98,7 +102,9 @@ export class EscortScene extends Scene {
     this.draw();
     this.tellNews();
     const { myEscort } = this.road;
-    if (!myEscort) return this.showPanel({ wndType: EscortWinType.Escort_Tips_Intro });
+    if (!myEscort && this.isNew) this.showPanel({ wndType: EscortWinType.Escort_Tips_Intro });
+    this.isNew = false;
+    if (!myEscort) return;
     if (WorldTimer.seconds >= myEscort.endTime) return this.collect();
     ask('NET_COMM_TRANSPORT_GOOD_SELF_INFO', { escortId: myEscort.id });
     if (!myEscort.robDataArr.some(({ readed }) => !readed)) return;

@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import { JewelTowerModel } from '../../../models/JewelTowerModel';
@@ -22,6 +23,7 @@ export class JewelTowerWnd extends NormalWnd {
     super.initView();
     this._sortTab.on('itemTap', (e) => this.turn(e.data!.index));
     this.listen(E.UPDATE_JEWEL_TOWER_BATTLE, () => this.showTower());
+    this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, () => ask('NET_COMM_TOWER_NPC_INFO'));
   }
 
   protected override updateWindow(): void {

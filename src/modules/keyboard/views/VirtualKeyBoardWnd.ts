@@ -90,11 +90,13 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     });
   }
 
-  /** Ends the typing. Was another field or a button meant, the touch goes on to it. */
+  /** Ends the typing. Was another field or a button meant, the touch goes on to it, and finds all that was typed. */
   private onBeside({ stageX, stageY }: TouchPoint): void {
     const meant = this.stage!.beneath(this, stageX, stageY);
+    const goesOn = (meant instanceof TextInput || meant instanceof Button) && meant.enabled;
+    if (goesOn) this.sendComposition();
     this.close();
-    if (!(meant instanceof TextInput || meant instanceof Button) || !meant.enabled) return;
+    if (!goesOn) return;
     if (meant instanceof TextInput) meant.setFocus();
     meant.dispatch(new TouchPoint('tap', stageX, stageY, 0));
   }

@@ -73,7 +73,7 @@ export class MailItem extends TickedItem<LetterEntry> {
     const { strSrcName } = this.data;
     const official = strSrcName === sentence('Widget_LetterDetail_fillContent');
     this.cover.source = read ? 'mail_read' : official ? 'mail_official' : 'mail_letter';
-    this.lblSeal.text = read ? '' : strSrcName[0];
+    this.lblSeal.text = read ? '' : [...strSrcName][0];
     this.element.classList.toggle('read', read);
   }
 

@@ -126,8 +126,9 @@ export class PrincessScene extends Scene {
     this.rest();
     WndOpenUtils.showLastScene();
     const house = PrincessModel.instance;
-    if (!house.nIsUseFreeNum) return;
+    const guide = NewerDataCache.instance;
+    // Whoever was sent here may have had his free show before.
+    if (house.nIsUseFreeNum || (guide.dlgNewerId === 8 && house.nShowFreeNum <= 0)) guide.leadTo(9);
     house.nIsUseFreeNum = false;
-    NewerDataCache.instance.leadTo(9);
   }
 }

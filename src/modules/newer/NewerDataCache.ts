@@ -85,6 +85,11 @@ export class NewerDataCache {
     announce(NewerEventType.NEWER_SHINER);
   }
 
+  /** Whether he has heard on this device what to do. */
+  get hasBegun(): boolean {
+    return Number(this.read('dlgNewerId')) > 0;
+  }
+
   /** Makes a step the present one, here and on the server. */
   saveDlgNewerId(step: number): void {
     ask('NET_NEWER_SAVEPOINT_SET', { nPoint: step - 1, nStep1: 0, nStep2: 0 });

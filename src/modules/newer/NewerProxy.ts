@@ -18,8 +18,9 @@ export class NewerProxy extends BaseProxy {
       NET_NEWER_SAVEPOINT_GET: (reply) => {
         const cache = NewerDataCache.instance;
         cache.upData(reply);
+        // Whoever loads the page anew before he has been welcomed is still at the beginning.
+        cache.firstLogin = reply.nPoint === 0 || (reply.nPoint === BEFORE_FIRST_STEP && !cache.hasBegun);
         if (reply.nPoint !== 0) return;
-        cache.firstLogin = true;
         ask('NET_NEWER_SAVEPOINT_SET', { nPoint: BEFORE_FIRST_STEP, nStep1: 0, nStep2: 0 });
       },
     });

@@ -71,12 +71,15 @@ export class OverLayer extends DisplayObject {
     else this.parent!.setChildIndex(this, this.parent!.children.filter((other) => other !== this).indexOf(view));
   }
 
-  /** Gives the focus to a view that has come, unless the player types, and remembers where it was. */
+  /** Gives the focus to a view that has come, unless the player types, and remembers where it was. By the keyboard he comes first to what he has to fill in. */
   admit(view: DisplayObject, from = document.activeElement, types = false): void {
     if (view.element.contains(from)) return void this.before.set(view, this.last);
     this.before.set(view, from);
     (from as HTMLElement | null)?.blur();
-    if (!types) this.focus(view.element.querySelector('.b.main:enabled'), view);
+    if (types) return;
+    const isEmpty = (field: HTMLInputElement): boolean => !field.value && field.checkVisibility({ visibilityProperty: true });
+    const empty = keys.lead && !onPhone() && [...view.element.querySelectorAll<HTMLInputElement>('.in:is(input, textarea):enabled')].find(isEmpty);
+    this.focus(empty || view.element.querySelector('.b.main:enabled'), view);
   }
 
   /** Whoever comes again comes anew. Answers where the focus was before those came that have gone. */

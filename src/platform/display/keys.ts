@@ -9,7 +9,7 @@ const LISTS = '.list, .tabs';
 const PARTS = `.taps:not(${LISTS}), button`;
 const ARROWS: Partial<Record<string, readonly [x: number, y: number]>> = { ArrowLeft: [-1, 0], ArrowRight: [1, 0], ArrowUp: [0, -1], ArrowDown: [0, 1] };
 
-/** The player's keyboard. It leads from the first Tab on, until he touches something by hand. */
+/** The player's keyboard. It leads from a Tab on, until he touches something by hand. */
 export const keys = { lead: false };
 
 /** Lets the keyboard reach and press whatever hears a tap. Before the first Tab nothing on the page is changed. */
@@ -72,6 +72,11 @@ function layOrder(page: HTMLElement): void {
     }
     const first = stops.find((stop) => stop === document.activeElement) ?? stops.find((stop) => stop.matches('.on')) ?? stops[0];
     for (const stop of stops) stop.tabIndex = stop === first ? 0 : -1;
+  }
+  // Firefox also stops at what scrolls: that is needed only where nothing in it leads on.
+  for (const scroller of page.querySelectorAll<HTMLElement>('.scroll')) {
+    if (scroller.querySelector(`[tabindex="0"], ${NATIVE}`)) scroller.tabIndex = -1;
+    else scroller.removeAttribute('tabindex');
   }
 }
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { bag } from '../server/lords/estate.ts';
 import { game } from './game.ts';
 
 test('who lacks something is led to it in the shop, and pays there as he likes', async () => {
@@ -52,4 +53,44 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
   await player.sees('您的元宝数量不足够');
   await player.tap('Alert._btnYes');
   expect([await purse(), player.errors]).toEqual([[money - 100, gifts - 10, points - 60, held + 25], []]);
+});
+
+test('by keys alone a lord finds a ware, pays, and comes back the way he came', async () => {
+  const player = await game.enterRich('甄宓');
+  const { keyboard } = player.page;
+  const focused = (): Promise<string> => player.page.evaluate(() => document.activeElement!.textContent!);
+  const goTo = (text: string, key = 'Tab') => expect.poll(async () => (await keyboard.press(key), focused())).toContain(text);
+  const isThere = (role: 'dialog' | 'option', name: string, selected?: true) => player.page.getByRole(role, { name, selected }).waitFor();
+  await goTo('政厅');
+  await keyboard.press('Enter');
+  await player.sees('ZhengTingWnd');
+  await goTo('商城');
+  await keyboard.press('Enter');
+  await isThere('dialog', '商城');
+  // The drawers are one stop, and so is the stall.
+  await goTo('热卖商品');
+  await goTo('增产加速', 'ArrowDown');
+  await keyboard.press('Space');
+  await isThere('option', '增产加速', true);
+  await keyboard.press('Tab');
+  await goTo('募兵令', 'ArrowRight');
+  const held = (): number => bag(game.lord('甄宓')).get(29) ?? 0;
+  const before = held();
+  await keyboard.press('Enter');
+  await player.sees('ShopBuyWnd');
+  await keyboard.type('3');
+  // The key that pays does not touch the ware to which it leads back.
+  await keyboard.press('Enter');
+  await expect.poll(held).toBe(before + 3);
+  await player.find('ShopBuyWnd').waitFor({ state: 'detached' });
+  expect(await focused()).toContain('募兵令');
+  // A mouse takes the focus to no entry.
+  await player.tap('君主宝物');
+  expect(await focused()).not.toContain('君主宝物');
+  await keyboard.press('Tab');
+  for (const door of ['商城', '政厅']) {
+    await keyboard.press('Escape');
+    await expect.poll(focused).toBe(door);
+  }
+  expect(player.errors).toEqual([]);
 });

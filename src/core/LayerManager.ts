@@ -21,6 +21,8 @@ export class LayerManager {
   init(root: DisplayObject = StageManager.instance.stage): void {
     this._root = root;
     for (const name of order) this.addLayer(name);
+    // Hints are read out to those who cannot see them.
+    this.getLayer(LayerType.EFFECT).element.ariaLive = 'polite';
   }
 
   addLayer(name: string, type: new () => DisplayObject = DisplayObject): void {

@@ -1,6 +1,7 @@
 import type { Button } from '../platform/controls/Button';
 import type { Label } from '../platform/controls/Label';
 import type { DisplayObject } from '../platform/display/DisplayObject';
+import { callAfter } from '../platform/display/keys';
 import { onPhone } from '../platform/host';
 import { easing, Tween } from '../platform/tween';
 import { followKeyboard } from './keyboard';
@@ -43,6 +44,7 @@ export class NormalWnd<D = undefined> extends WindowBase<D> {
     this._wndBg = this._basePart.wndBg;
     this._title ??= this._basePart._title;
     this._btnClose ??= this._basePart.btnClose;
+    this.element.role = 'dialog';
     if (this._needCloseBtn) this._btnClose?.on('tap', this.onCloseBtnClickHandle, this);
   }
 
@@ -59,6 +61,8 @@ export class NormalWnd<D = undefined> extends WindowBase<D> {
 
   protected override onAddToStage(): void {
     super.onAddToStage();
+    const name = this._title?.text ? this._title.element : this.element.querySelector('.label:not(:empty)');
+    if (name) callAfter(this.element, name);
     if (this._needShowOpenEff) this.showOpenEffect();
   }
 

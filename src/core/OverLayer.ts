@@ -1,5 +1,6 @@
 import { cssColor } from '../platform/controls/ink';
 import { DisplayObject } from '../platform/display/DisplayObject';
+import { keys } from '../platform/display/keys';
 import { hand } from '../platform/hand';
 import { onPhone } from '../platform/host';
 import { fadeOut } from './fadeOut';
@@ -17,6 +18,8 @@ export class OverLayer extends DisplayObject {
   /** What had the focus before a view came, and before what has it now. */
   private before = new Map<DisplayObject, Element | null>();
   private last: Element | null = null;
+  /** What could not get the focus back yet. */
+  private owed?: Element | null;
   /** The number of the player's last touch when he typed something. */
   private typedAfter = -1;
 
@@ -48,22 +51,19 @@ export class OverLayer extends DisplayObject {
 
     const { activeElement } = document;
     this.shut(view);
-    if (view === this.view) return;
-    const left = this.view?.stage ? undefined : this.view;
-    const back = left && this.before.get(left);
-    // Whoever comes again comes anew.
-    for (const one of this.before.keys()) if (!one.stage) this.before.delete(one);
+    const back = this.forgetClosed() ?? this.owed;
+    this.owed = undefined;
+    if (view === this.view) {
+      // A window without a veil has taken the focus with it.
+      if (back && keys.lead && activeElement === document.body) this.focus(back, view);
+      return;
+    }
+    const hasLeft = this.view ? !this.view.stage : !!back;
     this.view = view;
     // What has come beneath the one that left has not had the focus yet.
-    if (left && (!view || this.before.has(view))) this.focus(back);
-    else if (view?.element.contains(activeElement)) this.before.set(view, this.last);
-    else if (view) {
-      this.before.set(view, activeElement);
-      (activeElement as HTMLElement | null)?.blur();
-      // What comes by itself, as every battle does, would be answered by the next word of whoever is typing.
-      const types = isField(activeElement) && (fills || this.typedAfter === hand.touches);
-      if (!types) this.focus(view.element.querySelector('.b.main:enabled'));
-    }
+    if (hasLeft && (!view || this.before.has(view))) this.focus(back, view);
+    // What comes by itself, as every battle does, would be answered by the next word of whoever is typing.
+    else if (view) this.admit(view, activeElement, isField(activeElement) && (fills || this.typedAfter === hand.touches));
   }
 
   private lieBeneath(view: DisplayObject): void {
@@ -71,9 +71,45 @@ export class OverLayer extends DisplayObject {
     else this.parent!.setChildIndex(this, this.parent!.children.filter((other) => other !== this).indexOf(view));
   }
 
-  private focus(element: Element | null | undefined): void {
-    // On a phone a field that gets the focus may bring a keyboard.
-    if (element && !(onPhone() && isField(element))) (element as HTMLElement).focus({ preventScroll: true });
+  /** Gives the focus to a view that has come, unless the player types, and remembers where it was. By the keyboard he comes first to what he has to fill in. */
+  admit(view: DisplayObject, from = document.activeElement, types = false): void {
+    if (view.element.contains(from)) return void this.before.set(view, this.last);
+    this.before.set(view, from);
+    (from as HTMLElement | null)?.blur();
+    if (types) return;
+    const isEmpty = (field: HTMLInputElement): boolean => !field.value && field.checkVisibility({ visibilityProperty: true });
+    const empty = keys.lead && !onPhone() && [...view.element.querySelectorAll<HTMLInputElement>('.in:is(input, textarea):enabled')].find(isEmpty);
+    this.focus(empty || view.element.querySelector('.b.main:enabled'), view);
+  }
+
+  /** Whoever comes again comes anew. Answers where the focus was before those came that have gone. */
+  private forgetClosed(): Element | null | undefined {
+    let back: Element | null | undefined;
+    for (const [gone, from] of this.before) {
+      if (gone.stage) continue;
+      this.before.delete(gone);
+      // What one of them has opened itself leads back past it.
+      for (const [other, element] of this.before) if (gone.element.contains(element)) this.before.set(other, from);
+      back = from;
+    }
+    return back;
+  }
+
+  /** Where the keyboard leads, the view itself takes the focus as long as the element can't. */
+  private focus(element: Element | null | undefined, view?: DisplayObject): void {
+    const reach = (): boolean => {
+      // On a phone a field that gets the focus may bring a keyboard.
+      if (!element || element === document.body || (onPhone() && isField(element))) return false;
+      (element as HTMLElement).focus({ preventScroll: true });
+      return element === document.activeElement;
+    };
+    if (reach() || !keys.lead) return;
+    // One scene has gone and the other is still to come.
+    if (!view) return void (this.owed = element);
+    if (!view.element.hasAttribute('tabindex')) view.element.tabIndex = -1;
+    view.element.focus({ preventScroll: true });
+    // The bars around a scene come a moment after it.
+    setTimeout(() => document.activeElement === view.element && reach());
   }
 
   /** Closes off all that is drawn before the view, and nothing else. The browser reckons the looks of all of it anew, so it waits for the first step from button to button. */

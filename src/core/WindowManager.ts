@@ -1,4 +1,6 @@
 import type { DisplayObject } from '../platform/display/DisplayObject';
+import { keys } from '../platform/display/keys';
+import { hand } from '../platform/hand';
 import { BaseTips } from './BaseTips';
 import { fadeOut } from './fadeOut';
 import { LayerManager } from './LayerManager';
@@ -120,6 +122,8 @@ export class WindowManager {
     // A scene keeps its place: the one above it leaves when it appears.
     if (!known || !view.isScene) LayerManager.instance.getLayer(view.layer).addChild(view);
     this.updateOverlayer();
+    // Without a veil it may also come by itself, such as what somebody calls out.
+    if (keys.lead && !known && !view.modal && !hand.rests) (this._overlayer ??= new OverLayer()).admit(view);
   }
 
   reduceWindowRC(view: WindowBase): void {

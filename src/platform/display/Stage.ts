@@ -1,5 +1,6 @@
 import { onPhone } from '../host';
 import { DisplayObject, type Point } from './DisplayObject';
+import { followKeys } from './keys';
 import { followTouches, taker } from './touch';
 
 const HEIGHT = 600;
@@ -35,6 +36,7 @@ export class Stage extends DisplayObject {
     this.measure();
     this.enter(this);
     followTouches(this);
+    followKeys(this);
     addEventListener('resize', () => this.onResize());
   }
 

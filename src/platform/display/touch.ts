@@ -1,11 +1,11 @@
 import { hand, MOMENT } from '../hand';
 import { DisplayObject } from './DisplayObject';
 import { TouchPoint } from './events';
+import { NATIVE } from './keys';
 import type { Stage } from './Stage';
 
 /** So near the last touch another one is a slip of the finger, in pixels of the page. */
 const NEAR = 24;
-const FOCUSABLE = 'button, input, textarea, [tabindex]';
 
 /** When a touch was made. Some Safaris count from another beginning: such a touch is made now. */
 function momentOf({ timeStamp }: Event): number {
@@ -41,7 +41,7 @@ export function followTouches(stage: Stage): void {
     slips = !!latest && moment - latest.time < MOMENT && Math.hypot(e.clientX - latest.x, e.clientY - latest.y) < NEAR;
     // What has come to lie there meanwhile is not meant.
     const isMeant = !hand.isLate(moment, e.clientX, e.clientY) && (!slips || target === latest!.target);
-    leavesFocus = e.pointerType === 'mouse' && !(isMeant && (e.target as Element).closest(FOCUSABLE));
+    leavesFocus = e.pointerType === 'mouse' && !(isMeant && (e.target as Element).closest(NATIVE));
     // The other buttons of a mouse are the browser's, whose menu may swallow their release.
     if (!isMeant || e.button) return;
     begun.set(e.pointerId, target);
@@ -50,7 +50,12 @@ export function followTouches(stage: Stage): void {
   listen('pointerdown', press);
 
   // Enter still answers a question after a double click, or a click beside it.
-  listen('mousedown', (e) => leavesFocus && e.preventDefault());
+  listen('mousedown', (e) => {
+    // What only keys can reach gets no focus from a finger either, which takes it from a field as ever.
+    const isForKeys = !!(e.target as Element).closest(`[tabindex], ${NATIVE}`)?.matches(`:not(${NATIVE})`);
+    if (leavesFocus || isForKeys) e.preventDefault();
+    if (!leavesFocus && isForKeys) (document.activeElement as HTMLElement).blur();
+  });
 
   // A key that is held presses once: it must not answer the question that it has just opened.
   listen('keydown', (e) => e.key === 'Enter' && e.repeat && e.target instanceof HTMLButtonElement && e.preventDefault());

@@ -136,6 +136,7 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
       stage!.on('begin', this.onTouch, this, 1);
     } else {
       stage?.off('begin', this.onTouch, this);
+      if (this.scroller.element.contains(document.activeElement)) this.field.element.focus();
       this.scroller.removeFromParent();
     }
   }

@@ -129,6 +129,8 @@ export class PageTurning<T = any> extends DisplayObject {
     this.lists.forEach((list, i) => {
       Tween.kill(list);
       list.x = (i - 1) * this.width;
+      // The keyboard would draw a page beside the current one into view.
+      list.element.inert = i !== 1;
     });
     this.sliding = false;
   }

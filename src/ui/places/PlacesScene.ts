@@ -79,6 +79,8 @@ export abstract class PlacesScene extends Scene {
 
   private showWays(): void {
     offerTurns(this.btnBack, this.btnOnward, this.curPage, this.pages.length);
+    // The keyboard would draw another page into view.
+    this.pages.forEach(({ element }, i) => (element.inert = i !== this.curPage - 1));
   }
 
   private onBegin({ stageX }: TouchPoint): void {

@@ -174,14 +174,18 @@ test.each([
     tellOrders(player);
     return [stockOf(player, city).nGold, ordersOf(player).left, timesOf(player, deed)];
   };
-  const enter = () => expect(arena.join(player, city, { ids, inspiration: C.INSPIRE_POW, second: 0 })).toBeTypeOf('object');
+  const enter = (inspiration: number) => expect(arena.join(player, city, { ids, inspiration, second: 0 })).toBeTypeOf('object');
   passTime(until(hour));
   const before = purse();
-  enter();
-  expect(purse()).not.toEqual(before);
-  arena.leave(player);
-  expect(purse()).toEqual(before);
-  enter();
+  // He inspires his men at home, or when they are there.
+  for (const inspired of [C.INSPIRE_ALL, 0]) {
+    enter(inspired);
+    if (!inspired) expect(userinfo.NET_COMM_USERINSPIRE(player, { war: C.INSPIRE_FIELD, inspire: C.INSPIRE_ALL }).nResult).toBe(1);
+    expect(purse()).not.toEqual(before);
+    arena.leave(player);
+    expect(purse()).toEqual(before);
+  }
+  enter(0);
   passTime(600);
   const spent = purse();
   arena.leave(player);

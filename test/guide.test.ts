@@ -5,6 +5,10 @@ test('a newcomer is told what to do, and nothing twice', async () => {
   const account = await game.prepare('周瑜', 0);
   const player = await game.join();
   await player.logIn(account, 'secret');
+  // He is cut off before he hears anything.
+  await player.sees('WelcomeWnd');
+  await player.page.reload();
+  await player.logIn(account, 'secret');
   await player.tap('WelcomeWnd._btnAdopt');
   await player.sees('野外势力谋划进攻我们的城池');
   await player.shot('newer-step');

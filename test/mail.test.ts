@@ -28,9 +28,13 @@ test('two lords write to each other', async () => {
   await liu.sees('收信人名称不存在。');
   await liu.tap('MailWnd.btnWriteMail');
   await liu.sees('MailWriteWnd');
-  await keyboard.type('曹操');
+  await keyboard.type('曹操 ');
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('信件已成功发出。');
+  // What went out doesn't come back.
+  await liu.tap('MailWnd.btnWriteMail');
+  expect(await liu.find('MailWriteWnd.txtTitle').inputValue()).toBe('');
+  await keyboard.press('Escape');
   await cao.sees('OperatorRedView.redMail');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('煮酒');
   await cao.tap('MailItem.btnOperate');

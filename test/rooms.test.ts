@@ -30,6 +30,16 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.endBattle();
   // All may enter the next level, so the room goes on by itself.
   await expect.poll(() => player.text('BattleRoomScene.title')).toBe('汜水关');
+  // At midnight a room that still stands hears how often its lord can fight now.
+  const left = (spent?: number): Promise<number> => player.page.evaluate((count) => {
+    const { classOf } = window as any;
+    const level = classOf('BattleDataCache').instance.getObjVoByLevel(100);
+    if (count === undefined) return level.nCount;
+    level.nCount = count;
+    classOf('GEventDispatcher').instance.dispatchEvent('MSG_SERVER_TIME_CROSS_DAY');
+  }, spent);
+  await left(0);
+  await expect.poll(left).toBe(2);
   await player.tap('BattleRoomScene.btnDisband');
   await expect.poll(() => player.page.locator('.battle-place.newest').innerText()).toContain('汜水关');
   expect(await away(player)).toBe(0);

@@ -10,13 +10,12 @@ import { find, give, isRunning } from './estate.ts';
 import { gainHorsePiece } from './harness.ts';
 import { gainHorse } from './horses.ts';
 import { addSoul } from './souls.ts';
-import { bring, offersOf } from './tavern.ts';
+import { AS_SOUL, bring } from './tavern.ts';
 
 type Award = NonNullable<Given<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr']>[number];
 
 /** What can be drawn in the king city. */
 export const [SKY, EQUIP, FLY, HORSE, PET] = [1, 2, 3, 4, 5];
-const [IN_TAVERN, AS_SOUL] = [2, 3];
 /** One draw in so many brings the best. */
 const LUCK = 20;
 
@@ -28,11 +27,9 @@ export function draw(player: Player, kind: number): Award {
   const isBest = Math.random() * LUCK >= LUCK - 1;
   if (kind === SKY || kind === FLY) {
     const nAwardType = isBest ? Number(anyOf(Object.keys(kind === SKY ? skyGenerals : gods))) : anyOf(common);
-    // Of one whom he has won already, and who still waits, comes the soul.
-    const nAwardPos = (isBest || Math.random() < 0.3) && !find(offersOf(player).list, 'nType', nAwardType)?.won ? IN_TAVERN : AS_SOUL;
-    if (nAwardPos === IN_TAVERN) bring(player, nAwardType);
-    else addSoul(player, nAwardType);
-    return { nAwardType, nAwardPos };
+    if (isBest || Math.random() < 0.3) return { nAwardType, nAwardPos: bring(player, nAwardType) };
+    addSoul(player, nAwardType);
+    return { nAwardType, nAwardPos: AS_SOUL };
   }
   const best = JSON.parse(find(rules.kingcity_award, 'nType', kind)!.nAwards) as number[];
   if (kind === HORSE) {

@@ -1,8 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
 import type { CommandName } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
 import { ByteBuffer } from '../../src/platform/ByteBuffer';
+import { fitsSocket } from '../../src/rules/gearLevels';
 import { loadMessages } from '../../tools/messages';
+import equip from '../modules/equip';
 import trade from '../modules/trade';
 import { newLord } from '../testing/lords';
 import { writeReply } from '../wire';
@@ -10,7 +13,8 @@ import { citiesOf, moveCity } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { enrich, stockOf } from './economy';
-import { gain, piecesOf } from './equipment';
+import { equipRule, gain, piecesOf } from './equipment';
+import { find } from './estate';
 import { gainHorsePiece } from './harness';
 import { lettersOf } from './letters';
 import { purseOf } from './purse';
@@ -67,6 +71,17 @@ test('what the computer’s lords have sold or got they order again after three 
   expect(listed()).toEqual([]);
   passTime(120);
   expect(listed()).toEqual(before);
+});
+
+test('a piece that is sold again has no gems, whatever has become of the first one', () => {
+  const pages = () => [1, 2, 3, 4, 5, 6, 7, 8].flatMap((page) => trade.NET_COMM_TRADE_EQUIP_LIST(buyer, { city, page }).arr);
+  const [{ nId: order, nType }] = pages();
+  const { nId: equipId } = buy(order) as { nId: number };
+  const { nType: stoneType } = rules.prop.find((prop) => fitsSocket(prop, equipRule(nType).nKind, false))!;
+  equip.NET_COMM_EQUIP_HOLE(buyer, { equipId });
+  expect(equip.NET_COMM_EQUIP_TAKE_STONE(buyer, { equipId, stoneType }).nResult).toBe(1);
+  passTime(72 * 3600);
+  expect(find(pages(), 'nType', nType)?.nStoreArr).toEqual([]);
 });
 
 test('whoever still reads an old price cannot buy at the new one', () => {

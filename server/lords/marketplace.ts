@@ -76,7 +76,9 @@ export class Marketplace<T> {
 
   deal(order: Order<T>, partner: string): void {
     this.remove(order);
-    if (order.owner) this.trade.dealt(order.owner, order, partner);
-    else at(now() + ORDER_LASTS, () => this.orders.push({ ...order, id: nextId(), time: now() }));
+    if (order.owner) return this.trade.dealt(order.owner, order, partner);
+    // What he has bought the lord may change.
+    const same = structuredClone(order);
+    at(now() + ORDER_LASTS, () => this.orders.push({ ...same, id: nextId(), time: now() }));
   }
 }

@@ -13,6 +13,7 @@ import type { Player } from '../world/player';
 import { did } from './deeds';
 import { enrich, stockOf } from './economy';
 import { find, generalsOf } from './estate';
+import { soulsOf } from './souls';
 import { invite, offer, offersOf } from './tavern';
 import { buildingsOf } from './works';
 
@@ -113,4 +114,11 @@ test('who has paid for a hero can take him in at once, poor as he is', () => {
   const before = stockOf(newcomer, home).nGold;
   expect(general.NET_COMM_WINEBAREMPLOY(newcomer, { city: home, wineId, type, pos: 1 }).nResult).toBe(1);
   expect([generalsOf(newcomer).at(-1)!.nType, stockOf(newcomer, home).nGold < before]).toEqual([type, true]);
+});
+
+test('of a hero who waits in the tavern already, whoever has paid for him gets the soul', () => {
+  for (const type of JSON.parse(rules.recharge_award[0].nAwards) as number[]) offer(lord, type);
+  did(lord, 'pay', 1000);
+  const { nGenType, nAdd } = firstcharge.NET_COMM_FIRSTCHARGE_ENCOURAGE(lord, { kind: 1 }) as { nGenType: number; nAdd: number };
+  expect([nAdd, find(soulsOf(lord), 'nGenSoulType', nGenType)?.nGenSoulNum]).toEqual([3, 1]);
 });

@@ -7,6 +7,7 @@ import { earn } from './economy.ts';
 import { find } from './estate.ts';
 import { suppliesOf } from './loyalty.ts';
 import { guest, Offers, replace } from './offers.ts';
+import { addSoul } from './souls.ts';
 import { highestOf } from './works.ts';
 
 const people = rules.general_condition.filter(({ nLengend }) => nLengend === 0);
@@ -34,10 +35,18 @@ export function invite(player: Player, withFamous: boolean): void {
 /** Somebody whom the player has won over waits in the wine bar; status 2 is a captive. */
 export const offer = (player: Player, type: number, nStatus = 1): void => offersOf(player).win(guest(type, nStatus));
 
-/** He has paid for a hero, who waits in the wine bar and brings the gold that his host still asks for him. */
-export function bring(player: Player, type: number): void {
+/** How the answers call the places where he finds what he has won. */
+export const [IN_TAVERN, AS_SOUL] = [2, 3];
+
+/** He has paid for a hero, who waits in the wine bar and brings the gold that his host still asks for him; of one whom he has won already, and who still waits, comes the soul. Tells which. */
+export function bring(player: Player, type: number): number {
+  if (find(offersOf(player).list, 'nType', type)?.won) {
+    addSoul(player, type);
+    return AS_SOUL;
+  }
   const [{ id }] = citiesOf(player);
   offer(player, type);
   earn(player, { nGold: find(rules.general_condition, 'nID', type)!.nMoney }, id);
   player.push('NET_COMM_SOURCEINFO', suppliesOf(player, id));
+  return IN_TAVERN;
 }

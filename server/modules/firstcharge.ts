@@ -9,7 +9,6 @@ import { anyOf } from '../world/chance.ts';
 import { perPlayer } from '../world/player.ts';
 
 const [FLY, EQUIP, HORSE, PET] = [1, 2, 3, 4];
-const IN_TAVERN = 2;
 const taken = perPlayer(() => new Set<string>());
 /** The first payment brings a general once, the payments of every month the other rewards. */
 const keyOf = (kind: number): string => `${kind} ${current(kind === FLY ? 'ever' : 'month')}`;
@@ -31,8 +30,8 @@ export default {
     const reply = { nResult: 1, nKind: kind, nGenType, nAdd: 1 };
     if (kind === EQUIP) return { ...reply, nId: gain(player, nGenType).nId };
     if (kind === HORSE) return { ...reply, nId: gainHorse(player, nGenType) };
-    if (kind === PET) give(player, nGenType);
-    else bring(player, nGenType);
-    return { ...reply, nAdd: kind === PET ? 1 : IN_TAVERN };
+    if (kind !== PET) return { ...reply, nAdd: bring(player, nGenType) };
+    give(player, nGenType);
+    return reply;
   },
 } satisfies Answers;

@@ -76,8 +76,10 @@ export default {
     const [{ nCity: city }] = generals;
     const refusal = dispirited(player, city, inspire) || (army.inspiration ? -88 : 0);
     if (refusal) return { nResult: refusal, warType: war };
-    if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspire), city)) return { nResult: -84, warType: war };
+    const price = inspirationPrice(player, city, generals.map(({ nId }) => nId), inspire);
+    if (!spend(player, price, city)) return { nResult: -84, warType: war };
     army.inspiration = inspire;
+    if ('paid' in army) army.paid.push(price);
     return { nResult: 1, warType: war };
   },
 

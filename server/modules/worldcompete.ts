@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { moneyOf } from '../lords/economy.ts';
 import { bag, generalOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
@@ -24,10 +25,15 @@ export default {
   /** It takes a talisman, too; whoever has reserved his place has given his by then. */
   NET_COMM_WORLD_COMPETE_JOIN: (player, { city, gens: ids, secondCityId: second }) => {
     const reply = entrants(bag(player).get(C.PROP_CHUANYINFU) ? arena.join(player, city, { ids, inspiration: 0, second }) : 0);
-    if (reply.nResult > 0) take(player, C.PROP_CHUANYINFU);
+    if (reply.nResult > 0 && take(player, C.PROP_CHUANYINFU)) arena.present!.armyOf(player)!.paid.push({ nProp: { _: C.PROP_CHUANYINFU, $: { num: 1 } } });
     return { ...reply, nCity: city, nSecondCity: second, strServer: SERVER_NAME, arrGen: ids };
   },
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
-  NET_COMM_WORLD_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),
+  NET_COMM_WORLD_COMPETE_LEAVE: (player) => {
+    const result = Number(arena.leave(player));
+    // Whoever hears this unasked looks into his bag.
+    player.push('NET_COMM_MONEYINFO', moneyOf(player));
+    return { result };
+  },
 } satisfies Answers;

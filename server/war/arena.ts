@@ -2,13 +2,13 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { coming } from '../../src/rules/contests.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, owns, spend, type Price } from '../lords/economy.ts';
-import { generalOf, isRunning, readyIn, take } from '../lords/estate.ts';
+import { generalOf, isRunning, readyIn, take, type General } from '../lords/estate.ts';
 import { suppliesOf, tellSupplies } from '../lords/loyalty.ts';
 import { secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { strengthOf, underWay, type Contest, type Troop } from './contests.ts';
 import { sideOf } from './fighters.ts';
-import type { Combatant, Melee } from './melee.ts';
+import type { Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
 import { admit } from './reservations.ts';
 
@@ -39,8 +39,6 @@ function crowding(field: Melee, player: Player): number {
 /** Where the contests of one kind are held, one after the other. */
 export class Arena<F extends Melee, T extends Contest = Contest> {
   private field?: F;
-  /** What each army has cost its lord, and which city. */
-  private readonly paid = new WeakMap<Combatant, { price: Price; city: number }>();
 
   constructor(private readonly terms: Terms<F, T>) {
     admit(terms.kind, {
@@ -107,10 +105,9 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     const refusal = crowding(field, player) || dispirited(player, city, inspiration);
     if (refusal) return refusal;
     const spirit = inspirationPrice(player, city, ids, inspiration);
-    const all = { ...price, ...spirit, nGold: (price.nGold ?? 0) + (spirit.nGold ?? 0) };
-    if (!spend(player, all, city)) return -84;
+    if (!spend(player, { ...price, ...spirit, nGold: (price.nGold ?? 0) + (spirit.nGold ?? 0) }, city)) return -84;
     field.enter(player, troop);
-    this.paid.set(field.armyOf(player)!, { price: all, city });
+    field.armyOf(player)!.paid.push(price, spirit);
     if (this.terms.deed) did(player, this.terms.deed);
     return field;
   }
@@ -127,10 +124,10 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
   /** Whoever goes while lords still gather has not taken part, and has back what he paid. */
   leave(player: Player): boolean {
     const army = this.present?.isGathering && this.present.armyOf(player);
-    const paid = army && this.paid.get(army);
-    if (paid) {
-      earn(player, paid.price, paid.city);
-      tellSupplies(player, paid.city);
+    if (army) {
+      const [{ nCity: city }] = army.generals as General[];
+      for (const price of army.paid) earn(player, price, city);
+      tellSupplies(player, city);
       if (this.terms.deed) did(player, this.terms.deed, -1);
     }
     return this.present?.leave(player) ?? false;

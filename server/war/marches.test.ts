@@ -384,6 +384,8 @@ test('some victories over wild forces lead horses to the market that their lord 
 });
 
 test('a lord loses a treasure with his main city, but a trap keeps it once', () => {
+  // The horse may have been long in coming, and at night lords leave each other alone.
+  passTime(until(9));
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
   treasuresOf(robber).length = 0;
   treasuresOf(victim).splice(0, Infinity, { nType: 8003, nNum: 1, bLock: 1 });

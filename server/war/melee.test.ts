@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { moveSoldiers } from '../lords/camps';
 import { timesOf } from '../lords/deeds';
@@ -10,6 +11,7 @@ import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
 import orders from '../modules/order';
 import userinfo from '../modules/userinfo';
+import allServers from '../modules/worldcompete';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
@@ -174,19 +176,34 @@ test.each([
     tellOrders(player);
     return [stockOf(player, city).nGold, ordersOf(player).left, timesOf(player, deed)];
   };
-  const enter = () => expect(arena.join(player, city, { ids, inspiration: C.INSPIRE_POW, second: 0 })).toBeTypeOf('object');
+  const enter = (inspiration: number) => expect(arena.join(player, city, { ids, inspiration, second: 0 })).toBeTypeOf('object');
   passTime(until(hour));
   const before = purse();
-  enter();
-  expect(purse()).not.toEqual(before);
-  arena.leave(player);
-  expect(purse()).toEqual(before);
-  enter();
+  // He inspires his men at home, or when they are there.
+  for (const inspired of [C.INSPIRE_ALL, 0]) {
+    enter(inspired);
+    if (!inspired) expect(userinfo.NET_COMM_USERINSPIRE(player, { war: C.INSPIRE_FIELD, inspire: C.INSPIRE_ALL }).nResult).toBe(1);
+    expect(purse()).not.toEqual(before);
+    arena.leave(player);
+    expect(purse()).toEqual(before);
+  }
+  enter(0);
   passTime(600);
   const spent = purse();
   arena.leave(player);
   expect(purse()).toEqual(spent);
   vi.useRealTimers();
+});
+
+test('the contest of all servers gives back the talisman of whoever leaves it before it begins', () => {
+  const { player, ids, city } = lord('马幼常');
+  purseOf(player).repute = 1e8;
+  for (const general of generalsOf(player)) general.nArmsNum = 1e5;
+  passTime(until(rules.cross_server_battlerace_name[0].nBegin));
+  const talismans = () => bag(player).get(C.PROP_CHUANYINFU);
+  const before = talismans();
+  expect(allServers.NET_COMM_WORLD_COMPETE_JOIN(player, { city, gens: ids, secondCityId: 0, prop: 0 }).nResult).toBe(1);
+  expect([talismans(), allServers.NET_COMM_WORLD_COMPETE_LEAVE(player), talismans()]).toEqual([before! - 1, { result: 1 }, before]);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { DOORS_CLOSE } from '../../src/rules/contests.ts';
 import { replenish } from '../lords/camps.ts';
+import type { Price } from '../lords/economy.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
@@ -29,6 +30,8 @@ export interface Combatant {
   /** When it can fight again. */
   rested: number;
   points: number;
+  /** What it has cost its lord so far. */
+  readonly paid: Price[];
 }
 
 const armiesOf = perPlayer(() => new Set<Combatant>());
@@ -126,7 +129,7 @@ export abstract class Melee {
   }
 
   private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
-    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0 };
+    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, paid: [] };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
     return combatant;

@@ -96,7 +96,8 @@ test('what somebody has won is his once the battle is over, though he has lost h
   while (!heard(leader, 'NET_COMM_PVE_SOLDIERCHANGE').some(({ strName, nDropType, nResourceNum }) => strName === friend.nickname && nResourceNum > 1 && nDropType !== GOLD)) {
     for (const general of generalsOf(friend)) general.nArmsNum = 50_000;
     ordersOf(friend).left = 10;
-    for (const enemy of [1, 2, 3, 4, 5, 6]) ask('NET_COMM_PVE_ATTACK', friend, { nId: enemy });
+    // They leave rice, wood and iron.
+    for (const enemy of [2, 4, 5]) ask('NET_COMM_PVE_ATTACK', friend, { nId: enemy });
     vi.advanceTimersByTime(1);
     passTime(11);
   }

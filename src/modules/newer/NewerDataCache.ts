@@ -47,6 +47,9 @@ type Step = keyof typeof SPEECHES;
 
 const GUIDE_OF_THE_CITY = 6;
 
+/** So far the server is told at once that a new player has come. */
+export const BEFORE_FIRST_STEP = 2;
+
 /** What glows at a step, as long as it is still to be done: a button of the HUD, and in the hall or among the generals the next one. */
 const LIGHTS: Readonly<Record<number, (to: NewerDataCache) => false | readonly string[]>> = {
   3: (to) => !to.isFirstEnemyEnd() && ['btnFight'],
@@ -68,7 +71,7 @@ export class NewerDataCache {
     return onePerLord(this);
   }
 
-  /** The player is here for the first time. */
+  /** The player is here for the first time, or was cut off before he was told what to do first. */
   firstLogin = false;
   /** The present step, 0 until the server has told it. */
   dlgNewerId = 0;
@@ -81,13 +84,10 @@ export class NewerDataCache {
     this.nPoint = reply.nPoint;
     this.nStep1 = reply.nStep1;
     this.nStep2 = reply.nStep2;
-    this.dlgNewerId = Number(this.read('dlgNewerId')) || reply.nPoint + 1;
+    const told = Number(this.read('dlgNewerId'));
+    this.dlgNewerId = told || reply.nPoint + 1;
+    this.firstLogin = reply.nPoint === 0 || (reply.nPoint === BEFORE_FIRST_STEP && told !== BEFORE_FIRST_STEP + 1);
     announce(NewerEventType.NEWER_SHINER);
-  }
-
-  /** Whether he has heard on this device what to do. */
-  get hasBegun(): boolean {
-    return Number(this.read('dlgNewerId')) > 0;
   }
 
   /** Makes a step the present one, here and on the server. */

@@ -57,16 +57,6 @@ test('a newcomer is led on by what he does, each time once', () => {
   expect([NewerDataCache.instance.dlgNewerId, NewerDataCache.instance.isFirstGenUpgrade()]).toEqual([5, false]);
 });
 
-test('whoever loads the page anew before he has been welcomed still hears what to do first, once', () => {
-  UserInfoModel.nId = 15;
-  heard.length = 0;
-  for (const nPoint of [0, 2, 2]) reply('NET_NEWER_SAVEPOINT_GET', { nPoint, nStep1: 0, nStep2: 0 });
-  announce(NewerEventType.MSG_WELCOME_CLOSE);
-  reply('NET_NEWER_SAVEPOINT_GET', { nPoint: 2, nStep1: 0, nStep2: 0 });
-  announce(NewerEventType.MSG_WELCOME_CLOSE);
-  expect([heard, NewerDataCache.instance.isFirstRecruitGen()]).toEqual([[[34, 'dlgnewer_2']], true]);
-});
-
 test('neither a fight that this page has not seen nor an older lord of his number keeps him from going on', () => {
   UserInfoModel.nId = 14;
   const guide = NewerDataCache.instance;

@@ -1,4 +1,6 @@
+import { GEvent } from '../../../core/GEvent';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -41,6 +43,8 @@ export class BattleRoomScene extends TeamScene<{ id: number; count: number }, Ba
     this.listen(E.NET_COMM_BATTLE_OWNERSUPPLY_REPLAY, () => this.entranceMap.get(UserInfoModel.strNickName)?.showSupplyEffect());
     this.listen(E.NET_COMM_BATTLE_OTHERSUPPLY_REPLAY, ({ strName }) => this.entranceMap.get(strName)?.showSupplyEffect());
     this.listen(E.NET_COMM_BATTLEROOMEND_REPLAY, this.battleEndReplay);
+    // Where the team can go on depends on what is left for today.
+    this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, () => ask('NET_COMM_BATTLEMAPINFO'));
   }
 
   protected override addEvents(): void {

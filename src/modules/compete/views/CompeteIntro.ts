@@ -58,7 +58,7 @@ export class CompeteIntro extends Component {
   }
 
   protected get rules(): string {
-    return sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark), this.contest.talismans);
+    return sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
   }
 
   /** When the first contest opens after a moment. */

@@ -70,6 +70,8 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     const recvname = this.txtTar.text === this.data!.tar ? this.txtTar.text : this.txtTar.name;
     if (!this._forUnion && !recvname) return hint('Widget_LetterWrite_onSend');
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return tell('quenlor_onUnionLetterSend');
+    // Under this name the answer finds the letter.
+    this.txtTar.text = recvname;
     MailDataCache.instance.unsent.set(this.door, this.letter);
     const content = sentence('Widget_LetterWrite_onSend2') + this.taContent.text;
     const title = this.txtTitle.text;

@@ -7,6 +7,6 @@ export class WorldCompeteIntro extends CompeteIntro {
 
   /** Whoever may enter pays the same. */
   protected override get rules(): string {
-    return sentence(this.contest.words.rules, this.contest.talismans);
+    return sentence(this.contest.words.rules);
   }
 }

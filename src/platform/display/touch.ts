@@ -58,7 +58,7 @@ export function followTouches(stage: Stage): void {
   });
 
   // A key that is held presses once: it must not answer the question that it has just opened.
-  listen('keydown', (e) => e.key === 'Enter' && e.repeat && e.target instanceof HTMLButtonElement && e.preventDefault());
+  listen('keydown', (e) => (e.key === 'Enter' || e.key === ' ') && e.repeat && e.target instanceof HTMLButtonElement && e.preventDefault());
 
   /** Something has come to lie under the mouse. The player means it once he moves: he may only have closed a window. */
   let met = false;

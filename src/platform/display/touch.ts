@@ -53,8 +53,8 @@ export function followTouches(stage: Stage): void {
   listen('mousedown', (e) => {
     // What only keys can reach gets no focus from a finger either, which takes it from a field as ever.
     const isForKeys = !!(e.target as Element).closest(`[tabindex], ${NATIVE}`)?.matches(`:not(${NATIVE})`);
+    if (isForKeys && !leavesFocus && !e.defaultPrevented) (document.activeElement as HTMLElement).blur();
     if (leavesFocus || isForKeys) e.preventDefault();
-    if (!leavesFocus && isForKeys) (document.activeElement as HTMLElement).blur();
   });
 
   // A key that is held presses once: it must not answer the question that it has just opened.

@@ -26,8 +26,8 @@ export function followKeys({ element: page }: Stage): void {
   page.addEventListener('keydown', (e) => {
     // The key belongs to where it went down, wherever the focus has gone since.
     const from = e.target as HTMLElement;
-    const next = ARROWS[e.key] && neighbour(from, ARROWS[e.key]!);
-    next?.focus();
+    const next = keys.lead && ARROWS[e.key] && neighbour(from, ARROWS[e.key]!);
+    if (next) next.focus();
     const presses = (e.key === 'Enter' || e.key === ' ') && from.matches(`[tabindex]:not(${NATIVE})`);
     if (next || presses) e.preventDefault();
     if (presses && !e.repeat) press(from);

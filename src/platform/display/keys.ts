@@ -27,7 +27,11 @@ export function followKeys({ element: page }: Stage): void {
     // The key belongs to where it went down, wherever the focus has gone since.
     const from = e.target as HTMLElement;
     const next = keys.lead && ARROWS[e.key] && neighbour(from, ARROWS[e.key]!);
-    if (next) next.focus();
+    if (next) {
+      // It may have come since the last step.
+      next.tabIndex = 0;
+      next.focus();
+    }
     const presses = (e.key === 'Enter' || e.key === ' ') && from.matches(`[tabindex]:not(${NATIVE})`);
     if (next || presses) e.preventDefault();
     if (presses && !e.repeat) press(from);

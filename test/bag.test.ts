@@ -11,7 +11,14 @@ test('boxes are opened, gear is looked at and thrown away', async () => {
   await player.show('PropWnd');
   const count = (name: string): Promise<string> => entry(player, 'PropListItem', name).locator('.count').innerText();
   expect(await count('红礼盒')).toBe('20');
-  await entry(player, 'PropListItem', '红礼盒').click();
+  // A key that is held opens its window, and not the box as well.
+  const { keyboard } = player.page;
+  await keyboard.press('Tab');
+  await entry(player, 'PropListItem', '红礼盒').focus();
+  await keyboard.down('Space');
+  await player.page.locator('[data-view=PropOpenWnd] .main:focus').waitFor();
+  await keyboard.down('Space');
+  await keyboard.up('Space');
   await player.tap('PropOpenWnd._btnOperate1');
   await expect.poll(() => count('红礼盒')).toBe('19');
   // Ten go with one request, and the window goes with its use.

@@ -61,6 +61,11 @@ test('by keys alone a lord finds a ware, pays, and comes back the way he came', 
   const focused = (): Promise<string> => player.page.evaluate(() => document.activeElement!.textContent!);
   const goTo = (text: string, key = 'Tab') => expect.poll(async () => (await keyboard.press(key), focused())).toContain(text);
   const isThere = (role: 'dialog' | 'option', name: string, selected?: true) => player.page.getByRole(role, { name, selected }).waitFor();
+  // The map is touched in the middle of the screen, where his city lies.
+  await goTo('黄巾');
+  await keyboard.press('Enter');
+  await expect.poll(() => player.text('WorldmapWnd')).toContain('甄宓城');
+  await keyboard.press('Escape');
   await goTo('政厅');
   await keyboard.press('Enter');
   await player.sees('ZhengTingWnd');

@@ -26,8 +26,12 @@ export function followKeys({ element: page }: Stage): void {
   page.addEventListener('keydown', (e) => {
     // The key belongs to where it went down, wherever the focus has gone since.
     const from = e.target as HTMLElement;
-    const next = ARROWS[e.key] && neighbour(from, ARROWS[e.key]!);
-    next?.focus();
+    const next = keys.lead && ARROWS[e.key] && neighbour(from, ARROWS[e.key]!);
+    if (next) {
+      // It may have come since the last step.
+      next.tabIndex = 0;
+      next.focus();
+    }
     const presses = (e.key === 'Enter' || e.key === ' ') && from.matches(`[tabindex]:not(${NATIVE})`);
     if (next || presses) e.preventDefault();
     if (presses && !e.repeat) press(from);
@@ -41,10 +45,12 @@ export function callAfter(element: Element, text: Element, as: 'aria-labelledby'
   element.setAttribute(as, (text.id ||= `text${++texts}`));
 }
 
-/** A touch in the middle. */
+/** A touch in the middle of what is seen of it: the map is larger than the screen. */
 function press(element: HTMLElement): void {
-  const { left, top, width, height } = element.getBoundingClientRect();
-  element.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX: left + width / 2, clientY: top + height / 2 }));
+  const { left, top, right, bottom } = element.getBoundingClientRect();
+  const clientX = (Math.max(left, 0) + Math.min(right, innerWidth)) / 2;
+  const clientY = (Math.max(top, 0) + Math.min(bottom, innerHeight)) / 2;
+  element.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }));
 }
 
 /** Gives all that hears a tap a role and a place in the order. A list has one place: the arrows lead on from there. */

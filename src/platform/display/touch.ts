@@ -53,12 +53,12 @@ export function followTouches(stage: Stage): void {
   listen('mousedown', (e) => {
     // What only keys can reach gets no focus from a finger either, which takes it from a field as ever.
     const isForKeys = !!(e.target as Element).closest(`[tabindex], ${NATIVE}`)?.matches(`:not(${NATIVE})`);
+    if (isForKeys && !leavesFocus && !e.defaultPrevented) (document.activeElement as HTMLElement).blur();
     if (leavesFocus || isForKeys) e.preventDefault();
-    if (!leavesFocus && isForKeys) (document.activeElement as HTMLElement).blur();
   });
 
   // A key that is held presses once: it must not answer the question that it has just opened.
-  listen('keydown', (e) => e.key === 'Enter' && e.repeat && e.target instanceof HTMLButtonElement && e.preventDefault());
+  listen('keydown', (e) => (e.key === 'Enter' || e.key === ' ') && e.repeat && e.target instanceof HTMLButtonElement && e.preventDefault());
 
   /** Something has come to lie under the mouse. The player means it once he moves: he may only have closed a window. */
   let met = false;

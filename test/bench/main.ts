@@ -1,7 +1,9 @@
 import '../../theme/theme.css';
 import '../../src/platform/controls';
 import { Stage } from '../../src/platform/display/Stage';
+import { DisplayObject } from '../../src/platform/display/DisplayObject';
 import { resources } from '../../src/platform/resources';
+import { LayerManager } from '../../src/core/LayerManager';
 import { StageManager } from '../../src/core/StageManager';
 import { TimerManager } from '../../src/core/TimerManager';
 import { compare, watch, type Bench, type Motion, type Row } from './bench';
@@ -18,6 +20,8 @@ const { populate } = await import('./city.bench');
 resources.configure('resource/', await (await fetch('resource/resConfigs/allRes.json')).json());
 const stage = new Stage(document.body);
 StageManager.instance.init(stage);
+// A battle hides the scene behind it; here there is none.
+LayerManager.instance.init(new DisplayObject());
 
 /** What moves, while the processor is slowed; only what has the word in its name. */
 export async function runMoving(word: string): Promise<Row[]> {

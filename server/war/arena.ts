@@ -6,7 +6,7 @@ import { generalOf, isRunning, readyIn, take, type General } from '../lords/esta
 import { suppliesOf, tellSupplies } from '../lords/loyalty.ts';
 import { secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
-import { strengthOf, underWay, type Contest, type Troop } from './contests.ts';
+import { missing, strengthOf, tellOf, underWay, type Contest, type Troop } from './contests.ts';
 import { sideOf } from './fighters.ts';
 import type { Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
@@ -121,10 +121,12 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     return field;
   }
 
-  /** Whoever goes while lords still gather has not taken part, and has back what he paid. */
+  /** Whoever goes while lords still gather has not taken part, and has back what he paid. Later he reads whom he leaves behind. */
   leave(player: Player): boolean {
-    const army = this.present?.isGathering && this.present.armyOf(player);
-    if (army) {
+    const army = this.present?.armyOf(player);
+    const gone = army && missing(army);
+    if (gone) tellOf(player, this.terms.kind, '中途退出', gone);
+    if (army && this.present!.isGathering) {
       const [{ nCity: city }] = army.generals as General[];
       for (const price of army.paid) earn(player, price, city);
       tellSupplies(player, city);

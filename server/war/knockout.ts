@@ -119,7 +119,7 @@ class Knockout extends Melee {
     if (champion) this.places.set(champion, 1);
     const ranking = [...this.places].sort(([, a], [, b]) => a - b);
     const prizes = prizesOf(this.terms.prizes);
-    for (const [{ player }, place] of ranking) if (player) award(player, this.terms.kind, place, pointsOf(place), prizes[place]);
+    for (const [army, place] of ranking) award(army, this.terms.kind, place, pointsOf(place), prizes[place]);
     const arr = ranking.map(([{ name: strName }, nRank]) => ({ nRank, strName, nMark: pointsOf(nRank) }));
     rankings[this.terms.messages] = arr;
     this.tell(`NET_COMM_${this.terms.messages}_RANKING`, { arr });

@@ -77,9 +77,7 @@ class Legions extends Battlefield {
     for (const army of ranking) army.points += count(army.team) > count(3 - army.team) ? VICTORY : DEFEAT;
     ranking.sort((a, b) => b.points - a.points);
     const arr = ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark }));
-    ranking.forEach(({ player, points }, i) => {
-      if (player) award(player, OrderDefine.orderkind.JUNTUAN_KIND, i + 1, points, prizeOf(legions, arr[i]));
-    });
+    ranking.forEach((army, i) => award(army, OrderDefine.orderkind.JUNTUAN_KIND, i + 1, army.points, prizeOf(legions, arr[i])));
     this.tell('NET_COMM_FIELD_RANKING', { arr });
   }
 }

@@ -1,14 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
-import { moveSoldiers } from '../lords/camps';
+import { moveSoldiers, troopsIn } from '../lords/camps';
 import { timesOf } from '../lords/deeds';
 import { enrich, spend, stockOf } from '../lords/economy';
 import { bag, effectsOf, generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
+import { armsOf } from '../lords/strength';
 import { arena as competitions } from '../modules/compete';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
+import answers from '../modules/general';
 import orders from '../modules/order';
 import userinfo from '../modules/userinfo';
 import allServers from '../modules/worldcompete';
@@ -84,6 +86,32 @@ test('whoever beats another army gets the points', () => {
   yard.clash(strong, weak);
   expect(strong.points).toBeGreaterThan(weak.points);
   yard.end();
+});
+
+test('four of five who have fallen are home with their army, also when nobody was left and others have joined it; nobody gains men by that', () => {
+  const { player, told, ids: [id], city } = lord('董休昭');
+  const general = generalsOf(player).find(({ nId }) => nId === id)!;
+  const most = armsOf(player, general);
+  Object.assign(general, { nArmType: 5, lastArm: 5, nArmsNum: most });
+  moveSoldiers(player, city, 5, most);
+  const soldiersOf = (): number => troopsIn(player, city).find(({ nType }) => nType === 5)!.nNumber;
+  const before = soldiersOf();
+  const yard = new Yard();
+  yard.enter(player, { ids: [id], inspiration: 0, second: 0 });
+  const own = onField(player)!;
+  const giant = { ...own, name: '敌军', player: undefined, generals: [{ ...general, nId: -1, nPower: 1e9, nQuick: 1e9, nArmsNum: 1e9 }] };
+  const fall = (): void => {
+    while (soldiers(own)) yard.clash(giant, own);
+  };
+  fall();
+  // He loads the page anew meanwhile.
+  answers.NET_COMM_GENERALINFO(player);
+  expect(yard.supply(own)).toEqual([{ nGenID: id, nArmNum: most }]);
+  fall();
+  const fallen = before - soldiersOf();
+  yard.leave(player);
+  expect([general.nArmType, general.nArmsNum, before - soldiersOf()]).toEqual([5, most, Math.ceil(fallen / 5)]);
+  expect(told.find(([name]) => name === 'NET_COMM_ARMYINFO')![1].arr).toEqual(troopsIn(player, city));
 });
 
 test('a second army shoots along', () => {

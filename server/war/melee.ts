@@ -1,15 +1,16 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { DOORS_CLOSE } from '../../src/rules/contests.ts';
-import { replenish } from '../lords/camps.ts';
+import { moveSoldiers, replenish, troopsIn } from '../lords/camps.ts';
 import type { Price } from '../lords/economy.ts';
 import { generalOf, type General } from '../lords/estate.ts';
+import { armsOf } from '../lords/strength.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { perPlayer, type Given, type Player } from '../world/player.ts';
-import { comeOut } from './aftermath.ts';
+import { comeOut, lossesOf } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
-import { kindOf, soldiersOf, type Challenger, type Troop } from './contests.ts';
+import { kindOf, returning, soldiersOf, type Challenger, type Troop } from './contests.ts';
 import { legionOf, sideOf } from './fighters.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
@@ -30,6 +31,8 @@ export interface Combatant {
   /** When it can fight again. */
   rested: number;
   points: number;
+  /** How many of each general's men have fallen here. */
+  readonly fallen: Map<Fighter, number>;
   /** What it has cost its lord so far. */
   readonly paid: Price[];
 }
@@ -129,7 +132,7 @@ export abstract class Melee {
   }
 
   private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
-    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, paid: [] };
+    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map(), paid: [] };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
     return combatant;
@@ -159,7 +162,7 @@ export abstract class Melee {
     this.armies.delete(combatant.name);
     if (!combatant.player) return;
     armiesOf(combatant.player).delete(combatant);
-    for (const general of combatant.generals as General[]) general.nState = C.GEN_STATE_NOR;
+    comeHome(combatant.player, combatant);
   }
 
   /** Everybody goes home. */
@@ -189,13 +192,20 @@ export abstract class Melee {
   clash(attacker: Combatant, defender: Combatant): void {
     const before = [attacker, defender].map(soldiers);
     const { left, battle } = fight(armed(attacker), armed(defender));
-    for (const { player, generals, strength } of [attacker, defender]) {
+    for (const { player, generals, strength, fallen } of [attacker, defender]) {
       const after = generals.map(({ nId, nArmsNum }) => {
         const fought = left.get(nId) ?? nArmsNum;
         return [nId, fought + Math.floor((nArmsNum - fought) * this.fleeing)] as const;
       });
       const isBroken = after.reduce((sum, [, alive]) => sum + alive, 0) < (this.fleeing && strength / 5);
+      const led = generals.map(({ nArmType, nArmsNum }) => [nArmType, nArmsNum]);
       comeOut(player, generals, new Map(after.map(([id, alive]) => [id, isBroken ? 0 : alive])), [battle]);
+      generals.forEach((general, i) => {
+        const [kind, number] = led[i];
+        fallen.set(general, (fallen.get(general) ?? 0) + number - general.nArmsNum);
+        // Also when all have fallen he knows whom he led: they come back to him.
+        general.nArmType = kind;
+      });
     }
     for (const [winner, i] of [[attacker, 1], [defender, 0]] as const) {
       const loser = [attacker, defender][i];
@@ -215,6 +225,25 @@ export abstract class Melee {
     this.clash(attacker, defender);
     return [attacker, defender];
   }
+}
+
+/** The generals are at home, and most of their fallen with them again. Whom a general can't lead any more, since others have joined him meanwhile, waits in his city. */
+function comeHome(player: Player, { generals, fallen }: Combatant): void {
+  const [{ nCity: city }] = generals as General[];
+  let waiting = 0;
+  for (const general of generals as General[]) {
+    const back = returning(fallen.get(general) ?? 0);
+    const joining = Math.min(back, Math.max(armsOf(player, general) - general.nArmsNum, 0));
+    general.nArmsNum += joining;
+    moveSoldiers(player, city, general.nArmType, back - joining);
+    waiting += back - joining;
+    if (!general.nArmsNum) general.nArmType = 0;
+    general.nState = C.GEN_STATE_NOR;
+  }
+  if (!waiting) return;
+  // The client asks only for its generals.
+  player.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
+  player.push('NET_COMM_ARMYINFO', { cityId: city, arr: troopsIn(player, city) });
 }
 
 function armed({ name, player, generals, inspiration, second }: Combatant): Side {

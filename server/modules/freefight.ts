@@ -33,9 +33,8 @@ function raise(player: Player, city: number, type: number): { nResult: number; n
 export default {
   /** Who may not fight watches. */
   NET_COMM_FREEFIGHT_JOIN: (player, { city, nIsWarch: watches, gens: ids, inspire: inspiration, secondCityId: second }) => {
-    const field = tournaments.present;
-    if (field?.armyOf(player)) return { nResult: -4 };
-    field?.watchers.delete(player);
+    if (tournaments.hasArmy(player)) return { nResult: -4 };
+    tournaments.present?.watchers.delete(player);
     const refusal = watches ? 0 : tournaments.join(player, city, { ids, inspiration, second });
     if (typeof refusal !== 'number') return { nResult: 1, arrGen: ids };
     const seat = tournaments.watch(player, 1);

@@ -252,7 +252,7 @@ test.each([
   tournaments.leave(player);
 });
 
-test('who has reserved a place fights though he does not look, and can watch his men', () => {
+test('who has reserved a place fights though he does not look, and sees his men at any time, for nothing', async () => {
   const { player, told, away, ids, city } = lord('张翼德');
   const rice = (): number => stockOf(player, city).nRice;
   const [first, talismans] = [rice(), bag(player).get(43)!];
@@ -263,10 +263,24 @@ test('who has reserved a place fights though he does not look, and can watch his
   const before = rice();
   passTime(61);
   expect(rice()).toBeGreaterThanOrEqual(before);
-  expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
+  expect(reportsOf(player)[0].subject).toBe('军团争霸：军队已入场');
+  bag(player).delete(C.PROP_CHUANYINFU);
+  const look = async (): Promise<void> => {
+    told.length = 0;
+    expect(orders.NET_COMM_ORDER_USER_INFO(player, { city, kind: 1, level: 0 })).toEqual({ nResult: -4 });
+    expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
+    await new Promise(setImmediate);
+  };
+  await look();
   battlefield.NET_COMM_FIELD_SEELEAVE(player);
-  passTime(600);
+  passTime(555);
   expect([told.filter(([name]) => name === 'NET_COMM_FIELD_TEAM').length, away()]).toEqual([1, ids.length]);
+  // He comes in the middle, and hears how it stands.
+  const [, { arr }] = told.find(([name]) => name === 'NET_COMM_FIELD_TEAM')!;
+  const { nSide } = arr.find(({ strName }: { strName: string }) => strName === player.nickname);
+  expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: arr.findLast((other: { nSide: number }) => other.nSide !== nSide).strName })).toBe(1);
+  await look();
+  expect(told.map(([name]) => name)).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_ATTACK', 'NET_COMM_FIELD_SOLDIERCHANGE']);
   passTime(1200);
   expect([told.at(-1)![0], away()]).toEqual(['NET_COMM_FIELD_RANKING', 0]);
 });

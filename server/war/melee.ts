@@ -7,7 +7,7 @@ import { generalOf, type General } from '../lords/estate.ts';
 import { armsOf } from '../lords/strength.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
-import { perPlayer, type Given, type Player } from '../world/player.ts';
+import { perPlayer, type Given, type Page, type Player } from '../world/player.ts';
 import { comeOut, lossesOf } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
 import { kindOf, returning, soldiersOf, type Challenger, type Troop } from './contests.ts';
@@ -37,6 +37,8 @@ export interface Combatant {
   readonly paid: Price[];
 }
 
+export type Screen = Pick<Page, 'push'>;
+
 const armiesOf = perPlayer(() => new Set<Combatant>());
 /** The army with which a lord is on a field now; of several, the last that has come. */
 export const onField = (player: Player): Combatant | undefined => [...armiesOf(player)].at(-1);
@@ -56,6 +58,8 @@ export abstract class Melee {
   protected readonly began: number;
   private readonly supplied = new Set<Combatant>();
   private readonly untold = new Map<Player, (() => void)[]>();
+  /** What has been told since the gates closed, and whoever comes to his army later has to hear. */
+  private readonly story: ((page: Screen) => void)[] = [];
   private readonly stop = onSecond((moment) => this.tick(moment - this.began));
 
   /** Its doors were opened some seconds ago, and these lords of the computer's are on their way. An army fights and rests for `rest` seconds. */
@@ -93,6 +97,17 @@ export abstract class Melee {
       this.untold.set(player, [...(this.untold.get(player) ?? []), () => player.push(command, reply)]);
       if (!player.isAway?.()) this.catchUp(player);
     }
+  }
+
+  /** Tells a step of the contest without which nobody understands the next. */
+  protected narrate<N extends CommandName>(command: N, reply: Given<N>): void {
+    if (!this.isGathering) this.story.push((page) => page.push(command, reply));
+    this.tell(command, reply);
+  }
+
+  /** Tells a lord who comes to his army how the contest has gone so far, on the page on which he comes. */
+  recount(_player: Player, page: Screen): void {
+    for (const tell of this.story) tell(page);
   }
 
   catchUp(player: Player): void {

@@ -48,9 +48,9 @@ export class FreeFightProxy extends BaseProxy {
         ask('NET_COMM_SOURCEINFO');
         announce(E.NET_COMM_FREEFIGHT_JOIN_REPLAY, reply);
         const { nNpcCampaignTeam, nGold } = UserInfoModel.objCity;
-        if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < TOURNAMENT_GOLD) hint('soul_pet_30');
+        if (nResult === PRESENT) GlobalMessage.getInstance().told++;
+        else if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < TOURNAMENT_GOLD) hint('soul_pet_30');
         else if (REFUSALS[nResult]) hint(REFUSALS[nResult]);
-        else if (nResult === PRESENT) GlobalMessage.getInstance().told++;
       },
       NET_COMM_FREEFIGHT_LEAVE: ({ nResult }) => {
         if (nResult > 0) goHome();

@@ -63,6 +63,8 @@ export class FreeFightScene extends Scene {
   declare btnChat: Button;
   /** As what the player is on the field. */
   private role: 'none' | 'watcher' | 'fighter' = 'none';
+  /** His army was there before him, and stays when he goes. */
+  private isVisitor = false;
   /** Nobody else may fight. */
   private isFull = false;
   private chatArr: string[] = [];
@@ -91,7 +93,8 @@ export class FreeFightScene extends Scene {
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.on('removed', () => {
       TimerManager.instance.clearAllTimer(this);
-      if (this.role === 'fighter') leaveContest('NET_COMM_FREEFIGHT_LEAVE', model().campaignGens, () => false);
+      if (this.isVisitor) hint('contest_stays');
+      else if (this.role === 'fighter') leaveContest('NET_COMM_FREEFIGHT_LEAVE', model().campaignGens, () => false);
       this.endVisit();
     });
 
@@ -158,7 +161,7 @@ export class FreeFightScene extends Scene {
 
   private endVisit(): void {
     this.role = 'none';
-    this.isFull = false;
+    this.isVisitor = this.isFull = false;
     this.fightField.clear();
     this.chatArr = [];
     this.txtChat.text = '';
@@ -202,7 +205,8 @@ export class FreeFightScene extends Scene {
     }
     this.isFull = nResult === FULL;
     if (this.isFull) hint('Quenlor_Include_FreeFight_Full');
-    this.role = nResult > 0 || nResult === THERE ? 'fighter' : 'watcher';
+    this.isVisitor = nResult === THERE;
+    this.role = nResult > 0 || this.isVisitor ? 'fighter' : 'watcher';
     this.showField(true);
   }
 

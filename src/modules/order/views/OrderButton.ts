@@ -33,8 +33,8 @@ export class OrderButton extends Button {
     if (this.stage) this.ask();
   }
 
-  /** A window that opens names its level a moment after the button has come on the stage. */
-  private ask(): void {
+  /** Asks what he has in the contest. A window that opens names its level a moment after the button has come on the stage. */
+  ask(): void {
     if (this.isAsking) return;
     this.isAsking = true;
     queueMicrotask(() => {

@@ -47,10 +47,12 @@ export default {
   NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(tournaments.leave(player)) }),
   NET_COMM_FREEFIGHT_ATTACK: (player, { name }) => ({ nResult: tournaments.present?.attack(player, name) ?? -1 }),
   NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: tournaments.present?.changeSide(player) ? 1 : -1 }),
-  /** Somebody follows the call. */
+  /** Somebody follows the call, as long as there is somebody. */
   NET_COMM_FREEFIGHT_INVITE_SYS: (player) => {
     const field = tournaments.gathering();
-    if (typeof field !== 'number' && take(player, C.PROP_CHUANYINFU)) field.welcome();
+    if (typeof field === 'number' || !bag(player).get(C.PROP_CHUANYINFU) || !field.welcome()) return { nResult: -1 };
+    take(player, C.PROP_CHUANYINFU);
+    return undefined;
   },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
     const field = tournaments.present;

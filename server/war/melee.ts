@@ -127,10 +127,11 @@ export abstract class Melee {
     return [...this.armies.values()].find((army) => army.player === player);
   }
 
-  /** The next of the computer's lords comes. */
-  welcome(): void {
+  /** The next of the computer's lords comes, if there is room and anybody left. */
+  welcome(): boolean {
     const lord = this.isFull ? undefined : this.lords.shift();
     if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0, second: 0 });
+    return !!lord;
   }
 
   /** They come until so many are still on their way. */

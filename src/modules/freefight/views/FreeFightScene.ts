@@ -11,6 +11,8 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { sentence } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
@@ -79,8 +81,10 @@ export class FreeFightScene extends Scene {
     this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
     this.buttonInvite.on('tap', () => {
       if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('booty_module9');
-      PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
-      ask('NET_COMM_FREEFIGHT_INVITE_SYS');
+      Alert.confirm(sentence('invite_ask'), () => {
+        PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
+        ask('NET_COMM_FREEFIGHT_INVITE_SYS');
+      });
     });
     this.btnChangeSide.on('tap', () => {
       if (this.fightField.canChangeSide) ask('NET_COMM_FREEFIGHT_CHANGESIDE');

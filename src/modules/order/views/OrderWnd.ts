@@ -1,10 +1,12 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
-import { muster } from '../../worldmap/muster';
+import { book } from '../book';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderDefine } from '../OrderDefine';
+import { whenOpens } from '../openings';
 import { OrderEventType } from '../OrderEventType';
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
@@ -41,6 +43,7 @@ export class OrderWnd extends NormalWnd {
     for (const contest of contests) {
       const reserved = OrderDataCache.instance.hasOrderKind(CONTESTS[contest]);
       this[contest].label = sentence(reserved ? 'command_39' : 'soul_pet_34');
+      this.partNamed<Label>(contest.replace('btn', 'lbl')).text = [whenOpens(CONTESTS[contest]), ...(reserved ? [] : [sentence('order_price')])].join('\n');
       this[contest].parent!.element.classList.toggle('reserved', reserved);
     }
   }
@@ -48,6 +51,6 @@ export class OrderWnd extends NormalWnd {
   private onTouch(contest: Contest): void {
     const request = requestFor(contest);
     if (OrderDataCache.instance.hasOrderKind(request.kind)) return ask('NET_COMM_ORDER_USER_RECALL', request);
-    muster('NET_COMM_ORDER_USER_JOIN', request);
+    book(request);
   }
 }

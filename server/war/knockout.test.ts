@@ -69,6 +69,7 @@ test('whoever leaves in the middle is beaten, and his generals are free', () => 
   passTime(615);
   expect(answers.NET_COMM_COMPETE_LEAVE(player)).toEqual({ result: 1 });
   expect([of(witness, 'OTHER_LEAVE'), out(player)]).toEqual([['赵云'], 0]);
+  expect(reportsOf(player)[0]).toMatchObject({ subject: '新比武大会：中途退出', text: expect.stringContaining('未归') });
   passTime(410);
   expect(of(witness, 'RANKING')[0].arr.some(({ strName }: { strName: string }) => strName === '赵云')).toBe(false);
 });

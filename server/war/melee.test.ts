@@ -61,7 +61,7 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: enemies[0].strName })).toBeLessThan(0);
     passTime(1200);
     expect(told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING')).toHaveLength(1);
-    expect(seen.at(-1)).toEqual(told.at(-1));
+    expect(told).toContainEqual(seen.at(-1));
     expect([away(), purseOf(player).points > points]).toEqual([0, true]);
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
@@ -187,8 +187,8 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     expect([supply(), supply()]).toEqual([true, false]);
     told.length = 0;
     passTime(1300);
-    const [, { arr }] = told.at(-1)!;
-    expect([told.at(-1)![0], away(), join(0)]).toEqual(['NET_COMM_TOURNAMENT_RANKING', 0, -9]);
+    const [, { arr }] = told.find(([name]) => name === 'NET_COMM_TOURNAMENT_RANKING')!;
+    expect([away(), join(0)]).toEqual([0, -9]);
     expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
@@ -282,5 +282,5 @@ test('who has reserved a place fights though he does not look, and sees his men 
   await look();
   expect(told.map(([name]) => name)).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_ATTACK', 'NET_COMM_FIELD_SOLDIERCHANGE']);
   passTime(1200);
-  expect([told.at(-1)![0], away()]).toEqual(['NET_COMM_FIELD_RANKING', 0]);
+  expect([told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING').length, away()]).toEqual([1, 0]);
 });

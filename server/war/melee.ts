@@ -256,10 +256,9 @@ function comeHome(player: Player, { generals, fallen }: Combatant): void {
     if (!general.nArmsNum) general.nArmType = 0;
     general.nState = C.GEN_STATE_NOR;
   }
-  if (!waiting) return;
-  // The client asks only for its generals.
-  player.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
-  player.push('NET_COMM_ARMYINFO', { cityId: city, arr: troopsIn(player, city) });
+  // A page that was loaded meanwhile does not know whom he had sent.
+  if (fallen.size) player.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
+  if (waiting) player.push('NET_COMM_ARMYINFO', { cityId: city, arr: troopsIn(player, city) });
 }
 
 function armed({ name, player, generals, inspiration, second }: Combatant): Side {

@@ -5,6 +5,7 @@ import { muster } from '../worldmap/muster';
 
 /** Says what a reserved place costs, and has the player choose who waits for it. */
 export function book(contest: { kind: number; level: number }): void {
-  hint('order_join_prop_msg');
-  if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) muster('NET_COMM_ORDER_USER_JOIN', contest);
+  if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('order_join_prop_msg');
+  hint('order_price');
+  muster('NET_COMM_ORDER_USER_JOIN', contest);
 }

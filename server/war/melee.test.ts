@@ -175,6 +175,8 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     expect(beasts.NET_COMM_FREEFIGHT_CHANGESIDE(player)).toEqual({ nResult: 1 });
     expect(beasts.NET_COMM_FREEFIGHT_ATTACK(player, { name: friend.strName }).nResult).toBe(-1);
     passTime(300);
+    // All have come: a call costs nothing any more.
+    expect(call()).toBe(0);
     const attack = (): number => beasts.NET_COMM_FREEFIGHT_ATTACK(player, { name: friend.strName }).nResult;
     expect([attack(), attack() > 0]).toEqual([1, false]);
     const supply = (): boolean => {

@@ -1,7 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { coming } from '../../src/rules/contests.ts';
 import { did } from '../lords/deeds.ts';
-import { earn, owns, spend, type Price } from '../lords/economy.ts';
+import { earn, moneyOf, owns, spend, type Price } from '../lords/economy.ts';
 import { generalOf, isRunning, readyIn, take, type General } from '../lords/estate.ts';
 import { suppliesOf, tellSupplies } from '../lords/loyalty.ts';
 import { later, secondOfDay } from '../world/clock.ts';
@@ -63,6 +63,12 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
         return 1;
       },
       hasArmy: (player) => this.hasArmy(player),
+      callBack: (player) => {
+        const army = this.present?.isGathering && this.present.armyOf(player);
+        if (!army) return [];
+        this.leave(player);
+        return army.generals.map(({ nId }) => nId);
+      },
     });
     // Whoever comes anew looks on no more; an army fights on without its lord.
     arrivals.add((player) => {
@@ -143,6 +149,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
       const [{ nCity: city }] = army.generals as General[];
       for (const price of army.paid) earn(player, price, city);
       tellSupplies(player, city);
+      // Whoever hears this unasked looks into his bag.
+      player.push('NET_COMM_MONEYINFO', moneyOf(player));
       if (this.terms.deed) did(player, this.terms.deed, -1);
     }
     return this.present?.leave(player) ?? false;

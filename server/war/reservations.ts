@@ -17,6 +17,8 @@ interface Contest {
   enter(player: Player, troop: Troop, level: number): number;
   /** Whether an army of his is there, however it has come. */
   hasArmy?(player: Player): boolean;
+  /** It goes home, as long as nobody fights yet. Gives its generals. */
+  callBack?(player: Player): readonly number[];
 }
 /** The contests for which places can be reserved, by their kinds. */
 const contests = new Map<number, Contest>();
@@ -35,6 +37,12 @@ export function release(player: Player, kind: number, level = 0): readonly numbe
   reservedOf(player).delete(contestAt(kind, level));
   for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
   return ids;
+}
+
+/** A lord calls back those who wait for a contest, or have just come there. */
+export function callBack(player: Player, kind: number, level: number): readonly number[] {
+  const waiting = release(player, kind, level);
+  return waiting.length ? waiting : (contests.get(kind)?.callBack?.(player) ?? []);
 }
 
 /** Those who wait for a contest enter it, if it is open. If they can't, their lord reads why. */

@@ -66,6 +66,7 @@ test('what a robber brings home is what his victim has lost', () => {
   expect(arrive(robber, march.id, 0)).toBe(0);
   const loot = Object.values(march.goods).reduce((sum, amount) => sum + amount, 0);
   expect([loot > 0, before - total(victim, target), lands.get(target)?.lord]).toEqual([true, loot, robber]);
+  expect(reportsOf(victim)[0].text).toMatch(new RegExp(`^.*夺走了黄金 ${march.goods.gold}、.+\\n.*${robber.nickname}的俘虏`));
   // The victim's client asks as well; nobody fights twice.
   expect([arrive(victim, march.id, 0), total(victim, target)]).toEqual([0, before - loot]);
 
@@ -367,7 +368,7 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   expect([won, first[1]]).toEqual([[[town.lord!.name, first[0]]], '俘虏武将张宝']);
   expect(storm(cellId(town.x, town.y))[0]).toBe('');
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
-  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
+  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏武将')]);
 });
 
 test('some victories over wild forces lead horses to the market that their lord lacks, noble ones only from the kings on', () => {

@@ -144,7 +144,7 @@ test('a declared war sends an enemy at its own pace, however often its lord come
   expect([start(), declare(), start()]).toEqual([-1, 1, 1]);
 });
 
-test('a cart is seen by whoever stands at the road, and defended by those who are at home in its city, each in his place', () => {
+test('a cart is seen by whoever stands at the road, and guarded by the power that it shows, however many are at home in its city', () => {
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber);
   const seen = vi.spyOn(robber, 'push');
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(victim);
@@ -152,11 +152,9 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
   passTime(60);
   const { nTransportID: last } = escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(victim)!;
   escort.NET_COMM_TRANSPORT_GOOD_ENCOURAGE(victim, { escortId: last });
-  const second = generalsOf(victim).filter(({ nCity, nPos }) => nCity !== target && nPos >= 0);
-  const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: second[0].nCity, myPic: 1, ids: [second[0].nId] });
-  expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBeGreaterThanOrEqual(0);
-  const [{ defender }] = FightingJson2Xml.GetXMLFormat(reportsOf(robber)[0].battle.replaceAll("'", '"'));
-  expect(defender.map(({ id }) => id).sort()).toEqual(second.map(({ nId }) => nId).sort());
+  const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: target, myPic: 1, ids: [generalsOf(victim)[0].nId] });
+  for (const general of generalsOf(victim)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });
+  expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBe(1);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {

@@ -200,7 +200,7 @@ export default {
     const heir = find(own.alliance.members, 'name', name);
     if (!heir) return { nResult: -13 };
     if (heir === own.self) return { nResult: -1 };
-    if (houseOf(heir) < houseOf(own.self)) return { nResult: -3 };
+    if (heir.player && houseOf(heir) < houseOf(own.self)) return { nResult: -3 };
     handOver(own.alliance, heir);
     return { nResult: 0 };
   },

@@ -46,9 +46,9 @@ export class ChatProxy extends BaseProxy {
     bus.addEventListener(E.NET_COMM_LOGIN_REQUEST, () => TimerManager.instance.clearTimer(this.reconnect, this), this);
   }
 
-  /** A name that is taken is no refusal here: he has found whom he wants to talk to. */
+  /** That a name is taken is no refusal here: he has found whom he wants to talk to. */
   private onNameChecked({ nResult }: Reply<'NET_COMM_CREATEROLE_CHECKNAME'>): void {
-    GlobalMessage.getInstance().refuses = nResult !== -2;
+    if (nResult === -2) GlobalMessage.getInstance().told++;
     announce(E.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, nResult);
   }
 

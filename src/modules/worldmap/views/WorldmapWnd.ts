@@ -133,7 +133,9 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     return lords.isMyLordsPlayer(x, y) ? `(${lords.getMyPlayerNum()}/${lords.getMyPlayMaxNum()})` : '';
   }
 
+  /** Orders that hang there already stay, whatever else has changed on the map. */
   private hang(orders: readonly Order[]): void {
+    if (this.menus.children.map(({ element }) => element.dataset.part).join() === orders.join()) return;
     this.menus.removeChildren();
     orders.forEach((order, i) => {
       const tablet = this.menus.addChild(new Button());

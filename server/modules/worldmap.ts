@@ -11,10 +11,10 @@ import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
-import { refuse, refuseGarrison } from '../war/refusals.ts';
+import { refuse, refuseAttack, refuseGarrison } from '../war/refusals.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
 import { strengthOf } from '../war/wild.ts';
@@ -133,7 +133,7 @@ export default {
     return { ...goneAlone(city, march), ...feeOf(march), nTransportTeam: teams, nRice, nWood, nIron, nGold };
   },
   NET_COMM_WARROBCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals, arrSchemes: schemes, nInspire: inspiration, nSecondCity: second }) => {
-    const refusal = refuse(player, city, target, schemes);
+    const refusal = refuse(player, city, target, schemes) || (second && refuseAttack(player, second, target)) || (hasFoughtEnough(player, target) ? -6 : 0);
     if (refusal) return no(city, refusal);
     const price = inspirationPrice(player, city, generals, inspiration);
     if (!owns(player, price, city)) return no(city, -84);

@@ -64,11 +64,11 @@ const reputeOf = (player: Player): number => Math.max(purseOf(player).repute, LE
 
 /** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -16 the city has just moved, -18 the other player is far too weak. One that is on its way already is not concerned. */
 export function refuseAttack(player: Player, city: number, target: number): number {
-  const owner = ownerOf(target);
   const refusal = refuseWar(player, city, target);
-  if (refusal || !owner) return refusal;
+  if (refusal || isWild(target)) return refusal;
   if (now() - (cities.get(city)?.moved ?? 0) < SETTLING) return -16;
-  return reputeOf(player) > STRONGER * reputeOf(owner) ? -18 : 0;
+  const owner = ownerOf(target);
+  return owner && reputeOf(player) > STRONGER * reputeOf(owner) ? -18 : 0;
 }
 
 /** Why a place cannot be attacked from a city, 0 if it can. */

@@ -200,10 +200,11 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     this.close();
   }
 
-  /** The current city flies here. The main city stays in the land of its fathers. */
+  /** The current city flies here. The main city stays in the land of its fathers. What it costs him besides the item he hears before. */
   private moveCity(): void {
     const { nMapIndex, objCity } = UserInfoModel;
     if (nMapIndex !== objCity.nMapLocate && CityArrModel.isMainCity(objCity.nId)) return hint('Dlg_Map_onMoveCity');
+    hint('Dlg_Map_moveCity');
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
       command: 'NET_COMM_CITYMOVE',
       commandData: { xPos: this._nCopeCellX, yPos: this._nCopeCellY, propType: 0 },

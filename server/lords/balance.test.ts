@@ -54,6 +54,11 @@ test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more o
   expect(income.map((amount, i) => amount > costs[i] && amount < 11 * costs[i])).toEqual(GOODS.map(() => true));
 });
 
+test('the quest for a dearer horse pays more', () => {
+  const byPrice = rules.horse_task.map(({ nGold }, i) => [rules.horse_condition[i].nMoney, nGold]).sort(([a], [b]) => a - b);
+  expect(byPrice.filter(([price, reward], i) => price > byPrice[i - 1]?.[0] && reward <= byPrice[i - 1][1])).toEqual([]);
+});
+
 test('each level of a store holds more, and the best one all that any building asks for', () => {
   const rooms = find(rules.building_condition, 'nType', C.BUILDING_STORE)!.arrRule.map(({ nUsage }) => nUsage);
   expect(rooms.filter((room, i) => room <= (rooms[i - 1] ?? 0))).toEqual([]);

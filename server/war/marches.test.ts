@@ -11,6 +11,7 @@ import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { horsesOf, steedOf } from '../lords/horses';
+import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
@@ -376,7 +377,8 @@ test('some victories over wild forces lead horses to the market that their lord 
   while (!read) [, , read] = storm(cellId(x, y));
   const [{ nType }] = horse.NET_COMM_HORSEMARKET_LIST(robber, { city: home }).arr;
   const named = (name: string) => find(rules.horse_condition, 'strName', name)!;
-  expect(named(read.replace('俘虏一匹', '')).nID).toBe(nType);
+  const caught = read.replace('俘虏一匹', '');
+  expect([named(caught).nID, lettersOf(robber).some(({ title }) => title === `俘获${caught}`)]).toEqual([nType, true]);
 
   const [plain, noble] = [16, 17].map((level) => Array.from({ length: 2000 }, () => catchHorse(robber, level)).flatMap((name) => (name ? named(name) : [])));
   expect([plain.filter(({ nBind }) => nBind), noble.filter(({ nBind }) => !nBind), noble.length > 0]).toEqual([[], [], true]);

@@ -38,7 +38,7 @@ import { arrive, depart, marchesOf, recallAll, turnBack, type March } from './ma
 import { ordersOf } from './orders';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
-import { wealthOf } from './wild';
+import { guardsOf, wealthOf } from './wild';
 
 // Nothing grows while a test reckons.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -364,6 +364,10 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   earn(robber, { repute: 1e6 });
   const before = treasuresOf(robber).length;
   const first = storm(cellId(town.x, town.y));
+  // He comes to pay it back with half of his men.
+  const men = (all: readonly { nArmsNum: number }[]): number => all.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+  const [{ army: avenger }] = marchesOf(robber).values();
+  expect(men(avenger!.generals) / men(guardsOf(town).generals)).toBeCloseTo(0.5, 1);
   const won = treasuresOf(robber).slice(before).map(({ nType }) => [holderOf(nType), `缴获了${find(treasures, 'type', nType)!.name}`]);
   expect([won, first[1]]).toEqual([[[town.lord!.name, first[0]]], '俘虏武将张宝']);
   expect(storm(cellId(town.x, town.y))[0]).toBe('');

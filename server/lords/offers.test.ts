@@ -113,7 +113,7 @@ test('who has paid for a hero can take him in at once, poor as he is', () => {
   const { nGenType: type } = firstcharge.NET_COMM_FIRSTCHARGE_ENCOURAGE(newcomer, { kind: 1 }) as { nGenType: number };
   // The gold for him is no gift to be spent on something else.
   const { strName, nMoney } = find(rules.general_condition, 'nID', type)!;
-  expect(lettersOf(newcomer)[0]).toMatchObject({ title: `${strName}来投`, text: expect.stringContaining(String(nMoney)) });
+  expect(lettersOf(newcomer)[0]).toMatchObject({ title: `${strName}来投`, text: expect.stringContaining(`${nMoney / 1e4}万`) });
   const { nWineId: wineId } = find(general.NET_COMM_WINEBARREFRESH(newcomer, { city: home }).arrayGeneral, 'nType', type)!;
   const before = stockOf(newcomer, home).nGold;
   expect(general.NET_COMM_WINEBAREMPLOY(newcomer, { city: home, wineId, type, pos: 1 }).nResult).toBe(1);

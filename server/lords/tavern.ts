@@ -5,7 +5,7 @@ import { citiesOf } from '../world/cities.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { earn } from './economy.ts';
 import { find } from './estate.ts';
-import { deliver } from './letters.ts';
+import { deliver, sumOf } from './letters.ts';
 import { suppliesOf } from './loyalty.ts';
 import { guest, Offers, replace } from './offers.ts';
 import { addSoul } from './souls.ts';
@@ -49,7 +49,7 @@ export function bring(player: Player, type: number): number {
   const { strName, nMoney: nGold } = find(rules.general_condition, 'nID', type)!;
   offer(player, type);
   earn(player, { nGold }, id);
-  deliver(player, { from: '酒馆', title: `${strName}来投`, text: `${strName}已在酒馆等候。招募他要${nGold}黄金，这笔钱已替您存入${home}的府库，请先留给他。`, city: -1 });
+  deliver(player, { from: '酒馆', title: `${strName}来投`, text: `${strName}已在酒馆等候。招募他要${sumOf(nGold)}黄金，这笔钱已替您存入${home}的府库，请先留给他。`, city: -1 });
   player.push('NET_COMM_SOURCEINFO', suppliesOf(player, id));
   return IN_TAVERN;
 }

@@ -4,7 +4,7 @@ import { did, timesOf } from '../lords/deeds.ts';
 import { find } from '../lords/estate.ts';
 import { commonHorses, lead, marketOf } from '../lords/horseMarket.ts';
 import { horsesOf } from '../lords/horses.ts';
-import { deliver } from '../lords/letters.ts';
+import { deliver, sumOf } from '../lords/letters.ts';
 import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
 import { highestOf } from '../lords/works.ts';
@@ -52,6 +52,6 @@ export function catchHorse(player: Player, level: number): string | undefined {
   const { nID, strName, nMoney } = anyOf(wild);
   lead(player, nID);
   const missing = highestOf(player, C.BUILDING_HORSEMARKET) ? '' : '城中还没有马市，请先建造一座。';
-  deliver(player, { from: '马市', title: `俘获${strName}`, text: `俘获的${strName}已牵到马市，一直为您留着。${missing}支付${nMoney}黄金，即可牵回马厩。`, city: -1 });
+  deliver(player, { from: '马市', title: `俘获${strName}`, text: `俘获的${strName}已牵到马市，一直为您留着。${missing}支付${sumOf(nMoney)}黄金，即可牵回马厩。`, city: -1 });
   return strName;
 }

@@ -101,7 +101,7 @@ test('help is read by topic, by title and by keyword', async () => {
   await player.sees('有机会捕获召唤兽');
   await player.type('SpriteWnd.txtName', '飞机');
   await player.tap('SpriteWnd.btnSearch');
-  await player.sees('没有找到相关内容');
+  await player.page.locator('[data-part="taContent"][data-none*="没有找到"]:empty').waitFor();
   await player.type('SpriteWnd.txtName', '杜康酒');
   await player.tap('SpriteWnd.btnSearch');
   await player.sees('技能发动后需要冷却');

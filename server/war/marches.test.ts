@@ -11,6 +11,7 @@ import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { horsesOf, steedOf } from '../lords/horses';
+import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
@@ -37,7 +38,7 @@ import { arrive, attack, depart, marchesOf, recallAll, turnBack, type March } fr
 import { ordersOf } from './orders';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
-import { wealthOf, wildArmy } from './wild';
+import { guardsOf, wealthOf, wildArmy } from './wild';
 
 // Nothing grows while a test reckons.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -371,6 +372,10 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   earn(robber, { repute: 1e6 });
   const before = treasuresOf(robber).length;
   const first = storm(cellId(town.x, town.y));
+  // He comes to pay it back with half of his men.
+  const men = (all: readonly { nArmsNum: number }[]): number => all.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+  const [{ army: avenger }] = marchesOf(robber).values();
+  expect(men(avenger!.generals) / men(guardsOf(town).generals)).toBeCloseTo(0.5, 1);
   const won = treasuresOf(robber).slice(before).map(({ nType }) => [holderOf(nType), `缴获了${find(treasures, 'type', nType)!.name}`]);
   expect([won, first[1]]).toEqual([[[town.lord!.name, first[0]]], '俘虏武将张宝']);
   expect(storm(cellId(town.x, town.y))[0]).toBe('');
@@ -384,7 +389,8 @@ test('some victories over wild forces lead horses to the market that their lord 
   while (!read) [, , read] = storm(cellId(x, y));
   const [{ nType }] = horse.NET_COMM_HORSEMARKET_LIST(robber, { city: home }).arr;
   const named = (name: string) => find(rules.horse_condition, 'strName', name)!;
-  expect(named(read.replace('俘虏一匹', '')).nID).toBe(nType);
+  const caught = read.replace('俘虏一匹', '');
+  expect([named(caught).nID, lettersOf(robber).some(({ title }) => title === `俘获${caught}`)]).toEqual([nType, true]);
 
   const [plain, noble] = [16, 17].map((level) => Array.from({ length: 2000 }, () => catchHorse(robber, level)).flatMap((name) => (name ? named(name) : [])));
   expect([plain.filter(({ nBind }) => nBind), noble.filter(({ nBind }) => !nBind), noble.length > 0]).toEqual([[], [], true]);

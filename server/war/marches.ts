@@ -316,10 +316,12 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
   },
 };
 
-/** A lord who is robbed comes to pay it back, once the robbers are home and have caught their breath. */
+/** A lord who is robbed comes to pay it back with half of his men, once the robbers are home and have caught their breath. */
 function rob(march: March, generals: General[]): void {
   const avenger = raid(march, generals);
-  if (avenger) attack(march.lord!, C.CAMPAIGN_TYPE_ROB, avenger, march.target, march.source, 3 * march.leg + 20);
+  if (!avenger) return;
+  const rest = avenger.generals.map((general) => ({ ...general, nArmsNum: Math.ceil(general.nArmsNum / 2) }));
+  attack(march.lord!, C.CAMPAIGN_TYPE_ROB, { ...avenger, generals: rest }, march.target, march.source, 3 * march.leg + 20);
 }
 
 function found({ lord, target, cityName, type }: March, generals: General[]): true {

@@ -102,8 +102,8 @@ function enter(player: Player | undefined): Player | undefined {
 
 /** He has spoken on this page, and hears on it as on all others where he may be. */
 function listen(player: Player, line: Line): void {
-  // What his cities have brought while he was away is counted as that.
-  if (!pagesOf(player).length) for (const { id } of citiesOf(player)) stockOf(player, id);
+  // What his cities have brought until now is counted as things were until now, such as while he was away.
+  for (const { id } of citiesOf(player)) stockOf(player, id);
   line.heard = now();
   lines.set(player, [...(lines.get(player) ?? []).filter((other) => other !== line && isOpen(other)), line]);
   Object.assign(player, {

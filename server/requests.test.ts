@@ -255,6 +255,8 @@ test('the land brings more while its lord is there, but not for the night before
   const byDay = outputOf(player, id).nWood.total;
   sleeper.socket.close();
   await sleeper.gone;
+  // A research of his ends first.
+  passTime(3600);
   const byNight = outputOf(player, id).nWood.total;
   spend(player, { nWood: stockOf(player, id).nWood }, id);
   passTime(7200);

@@ -67,6 +67,7 @@ test('what a robber brings home is what his victim has lost', () => {
   expect(arrive(robber, march.id, 0)).toBe(0);
   const loot = Object.values(march.goods).reduce((sum, amount) => sum + amount, 0);
   expect([loot > 0, before - total(victim, target), lands.get(target)?.lord]).toEqual([true, loot, robber]);
+  expect(reportsOf(victim)[0].text).toMatch(new RegExp(`^.*夺走了黄金 ${march.goods.gold}、.+\\n.*${robber.nickname}的俘虏`));
   // The victim's client asks as well; nobody fights twice.
   expect([arrive(victim, march.id, 0), total(victim, target)]).toEqual([0, before - loot]);
 
@@ -144,7 +145,7 @@ test('a declared war sends an enemy at its own pace, however often its lord come
   expect([start(), declare(), start()]).toEqual([-1, 1, 1]);
 });
 
-test('a cart is seen by whoever stands at the road, and defended by those who are at home in its city, each in his place', () => {
+test('a cart is seen by whoever stands at the road, and guarded by the power that it shows, however many are at home in its city', () => {
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber);
   const seen = vi.spyOn(robber, 'push');
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(victim);
@@ -152,11 +153,9 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
   passTime(60);
   const { nTransportID: last } = escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(victim)!;
   escort.NET_COMM_TRANSPORT_GOOD_ENCOURAGE(victim, { escortId: last });
-  const second = generalsOf(victim).filter(({ nCity, nPos }) => nCity !== target && nPos >= 0);
-  const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: second[0].nCity, myPic: 1, ids: [second[0].nId] });
-  expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBeGreaterThanOrEqual(0);
-  const [{ defender }] = FightingJson2Xml.GetXMLFormat(reportsOf(robber)[0].battle.replaceAll("'", '"'));
-  expect(defender.map(({ id }) => id).sort()).toEqual(second.map(({ nId }) => nId).sort());
+  const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: target, myPic: 1, ids: [generalsOf(victim)[0].nId] });
+  for (const general of generalsOf(victim)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });
+  expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBe(1);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
@@ -380,7 +379,7 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   expect([won, first[1]]).toEqual([[[town.lord!.name, first[0]]], '俘虏武将张宝']);
   expect(storm(cellId(town.x, town.y))[0]).toBe('');
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
-  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
+  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏武将')]);
 });
 
 test('some victories over wild forces lead horses to the market that their lord lacks, noble ones only from the kings on', () => {

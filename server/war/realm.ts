@@ -102,7 +102,7 @@ export function defendersOf(seat: Seat): Side[] {
 export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; report: Report } {
   const defenders = defendersOf(seat);
   const { winner, left, battles } = clash([attackers], defenders);
-  return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, source: 0, target: 0 }, battles, BATTLE) };
+  return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, to: `天下城${seat.rule.strName}`, source: seat.from, target: seat.from }, battles, BATTLE) };
 }
 
 /** Brings what a city has in store to one of its lord's: whole hours only. */

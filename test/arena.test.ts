@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { passTime, until } from '../server/world/clock.ts';
-import { generalsOf } from '../server/lords/estate.ts';
+import { bag, generalsOf } from '../server/lords/estate.ts';
+import orders from '../server/modules/order.ts';
+import { citiesOf } from '../server/world/cities.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -8,16 +10,42 @@ import type { Player } from './play';
 const go = (second: number): void => passTime(Math.round(until(20 + second / 3600)));
 const count = (player: Player, look: string): Promise<number> => player.page.locator(`.contender${look}`).count();
 
+test('whoever has reserved a place finds his army in the middle of the fights, and leaves it there', async () => {
+  await game.prepare('赵季重');
+  const lord = game.lord('赵季重');
+  passTime(until(20) - 60);
+  const gens = generalsOf(lord).filter(({ nCity, nPos, nArmsNum }) => nCity === citiesOf(lord)[0].id && nPos >= 0 && nArmsNum).map(({ nId }) => nId);
+  expect(orders.NET_COMM_ORDER_USER_JOIN(lord, { city: citiesOf(lord)[0].id, kind: 2, level: 0, gens, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
+  bag(lord).delete(43);
+  // The second round has been fought for half a minute.
+  go(730);
+  const player = await game.enter('赵季重');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.open('open_compete', 1);
+  await player.tap('CompeteIntro.watchBtn');
+  await expect.poll(() => count(player, '.beaten')).toBe(16);
+  expect([await count(player, ''), await count(player, '.mine')]).toEqual([32, 1]);
+  await player.tap('CompeteScene.btnClose');
+  await player.sees('您的军队留在场中');
+  expect([generalsOf(lord).filter(({ nState }) => nState === 2).length, player.errors]).toEqual([gens.length, []]);
+});
+
 test('the arena, from the door to the champion, and the next contest from the stands', async () => {
   passTime(until(20) + 60);
   const player = await game.enter('刘玄德');
   const out = () => generalsOf(game.lord('刘玄德')).filter(({ nState }) => nState === 2).length;
   await player.tap('WelcomeWnd._btnAdopt');
-  await player.open('open_compete', 1);
-  await player.tap('CompeteIntro.joinBtn');
-  await player.tap('BattleCampaignWnd.btnSelectAll');
-  await player.tap('BattleCampaignWnd.btnOk');
-  await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
+  const join = async (): Promise<void> => {
+    await player.open('open_compete', 1);
+    await player.tap('CompeteIntro.joinBtn');
+    await player.tap('BattleCampaignWnd.btnSelectAll');
+    await player.tap('BattleCampaignWnd.btnOk');
+    await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
+  };
+  await join();
+  await player.tap('CompeteScene.btnClose');
+  await player.sees('席位不再保留');
+  await join();
   // A key does not give up his place.
   await player.page.keyboard.press('Escape');
   expect(out()).toBeGreaterThan(0);

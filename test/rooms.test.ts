@@ -47,6 +47,7 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.tap('BattleScene.btnPVP');
   await player.tap('PvpLobbyWnd.btnQuickCreate');
   await player.tap('PvpRoomScene.btnInvite');
+  await player.tap('Alert._btnYes');
   await expect.poll(() => members(player)).toBe(2);
   await player.shot('arena-room');
   await player.tap('PvpRoomScene.btnStart');

@@ -23,7 +23,7 @@ export default {
     const field = arena.present;
     const own = field?.armyOf(player);
     const arr = own && field!.supply(own);
-    if (!field || !arr) return undefined;
+    if (!field || !arr) return {};
     if (arr.some(({ nArmNum }) => nArmNum)) field.tell('NET_COMM_COMPETE_SUPPLY', { strName: own.name, nArms: soldiers(own) }, player);
     return { arr };
   },

@@ -33,9 +33,8 @@ function raise(player: Player, city: number, type: number): { nResult: number; n
 export default {
   /** Who may not fight watches. */
   NET_COMM_FREEFIGHT_JOIN: (player, { city, nIsWarch: watches, gens: ids, inspire: inspiration, secondCityId: second }) => {
-    const field = tournaments.present;
-    if (field?.armyOf(player)) return { nResult: -4 };
-    field?.watchers.delete(player);
+    if (tournaments.hasArmy(player)) return { nResult: -4 };
+    tournaments.present?.watchers.delete(player);
     const refusal = watches ? 0 : tournaments.join(player, city, { ids, inspiration, second });
     if (typeof refusal !== 'number') return { nResult: 1, arrGen: ids };
     const seat = tournaments.watch(player, 1);
@@ -48,10 +47,12 @@ export default {
   NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(tournaments.leave(player)) }),
   NET_COMM_FREEFIGHT_ATTACK: (player, { name }) => ({ nResult: tournaments.present?.attack(player, name) ?? -1 }),
   NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: tournaments.present?.changeSide(player) ? 1 : -1 }),
-  /** Somebody follows the call. */
+  /** Somebody follows the call, as long as there is somebody. */
   NET_COMM_FREEFIGHT_INVITE_SYS: (player) => {
     const field = tournaments.gathering();
-    if (typeof field !== 'number' && take(player, C.PROP_CHUANYINFU)) field.welcome();
+    if (typeof field === 'number' || !bag(player).get(C.PROP_CHUANYINFU) || !field.welcome()) return { nResult: -1 };
+    take(player, C.PROP_CHUANYINFU);
+    return undefined;
   },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
     const field = tournaments.present;

@@ -3,7 +3,7 @@ import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { bag, isRunning, readyIn, take } from '../lords/estate.ts';
 import { dispirited, inspirationPrice } from '../war/morale.ts';
-import { isReserved, refuse, release, reserve } from '../war/reservations.ts';
+import { callBack, isReserved, refuse, reserve, standingOf } from '../war/reservations.ts';
 import type { Player } from '../world/player.ts';
 
 /** Why a lord can't reserve a place for generals of a city, 0 if he can. */
@@ -14,7 +14,7 @@ function obstacle(player: Player, city: number, kind: number, level: number, ids
 }
 
 export default {
-  NET_COMM_ORDER_USER_INFO: (player, { kind, level }) => ({ nResult: Number(isReserved(player, kind, level)) }),
+  NET_COMM_ORDER_USER_INFO: (player, { kind, level }) => ({ nResult: standingOf(player, kind, level) }),
   /** It takes a talisman, and what inspires his men. */
   NET_COMM_ORDER_USER_JOIN: (player, { city, kind, level, gens: ids, inspire: inspiration, secondCityId: second }) => {
     const reply = { nKind: kind, nCity: city, nSecondCity: second };
@@ -26,7 +26,7 @@ export default {
     return { ...reply, arrGen: ids, nResult: 1 };
   },
   NET_COMM_ORDER_USER_RECALL: (player, { city, kind, level }) => {
-    const arrGen = release(player, kind, level);
+    const arrGen = callBack(player, kind, level);
     return { nKind: kind, nCity: city, arrGen, nResult: arrGen.length ? 1 : -1 };
   },
 } satisfies Answers;

@@ -2,7 +2,6 @@ import { rules } from '../../data/rules/index.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { moneyOf } from '../lords/economy.ts';
 import { bag, generalOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
@@ -30,10 +29,5 @@ export default {
   },
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
-  NET_COMM_WORLD_COMPETE_LEAVE: (player) => {
-    const result = Number(arena.leave(player));
-    // Whoever hears this unasked looks into his bag.
-    player.push('NET_COMM_MONEYINFO', moneyOf(player));
-    return { result };
-  },
+  NET_COMM_WORLD_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),
 } satisfies Answers;

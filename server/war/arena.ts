@@ -1,16 +1,16 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { coming } from '../../src/rules/contests.ts';
 import { did } from '../lords/deeds.ts';
-import { earn, owns, spend, type Price } from '../lords/economy.ts';
+import { earn, moneyOf, owns, spend, type Price } from '../lords/economy.ts';
 import { generalOf, isRunning, readyIn, take, type General } from '../lords/estate.ts';
 import { suppliesOf, tellSupplies } from '../lords/loyalty.ts';
-import { secondOfDay } from '../world/clock.ts';
+import { later, secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
-import { strengthOf, underWay, type Contest, type Troop } from './contests.ts';
+import { missing, strengthOf, tellOf, underWay, type Contest, type Troop } from './contests.ts';
 import { sideOf } from './fighters.ts';
 import type { Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
-import { admit } from './reservations.ts';
+import { admit, takeIn } from './reservations.ts';
 
 /** What differs between the contests. */
 interface Terms<F extends Melee, T extends Contest> {
@@ -59,7 +59,15 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
         // His men's spirit was paid for with the place.
         field.armyOf(player)!.inspiration = troop.inspiration;
         player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
+        tellOf(player, terms.kind, '军队已入场', '您预约的军队已经入场，您随时可以入场观战，不耗传音符。');
         return 1;
+      },
+      hasArmy: (player) => this.hasArmy(player),
+      callBack: (player) => {
+        const army = this.present?.isGathering && this.present.armyOf(player);
+        if (!army) return [];
+        this.leave(player);
+        return army.generals.map(({ nId }) => nId);
       },
     });
     // Whoever comes anew looks on no more; an army fights on without its lord.
@@ -112,22 +120,37 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     return field;
   }
 
-  /** Lets a lord look on; or tells why not, 0 for want of talismans. One whose army is there hears of everything already. */
+  /** Whether a lord's army is there. One that has waited for it may come in this moment. */
+  hasArmy(player: Player): boolean {
+    takeIn(player, this.terms.kind);
+    return !!this.present?.armyOf(player);
+  }
+
+  /** Lets a lord look on; or tells why not, 0 for want of talismans. His own army he sees at any time, and for nothing. */
   watch(player: Player, talismans: number): F | number {
+    if (this.hasArmy(player)) {
+      const [field, { page = player }] = [this.present!, player];
+      later(0, () => field.recount(player, page));
+      return field;
+    }
     const field = this.gathering();
     if (typeof field === 'number') return field;
     if (!take(player, C.PROP_CHUANYINFU, talismans)) return 0;
-    if (!field.armyOf(player)) field.watchers.add(player);
+    field.watchers.add(player);
     return field;
   }
 
-  /** Whoever goes while lords still gather has not taken part, and has back what he paid. */
+  /** Whoever goes while lords still gather has not taken part, and has back what he paid. Later he reads whom he leaves behind. */
   leave(player: Player): boolean {
-    const army = this.present?.isGathering && this.present.armyOf(player);
-    if (army) {
+    const army = this.present?.armyOf(player);
+    const gone = army && missing(army);
+    if (gone) tellOf(player, this.terms.kind, '中途退出', gone);
+    if (army && this.present!.isGathering) {
       const [{ nCity: city }] = army.generals as General[];
       for (const price of army.paid) earn(player, price, city);
       tellSupplies(player, city);
+      // Whoever hears this unasked looks into his bag.
+      player.push('NET_COMM_MONEYINFO', moneyOf(player));
       if (this.terms.deed) did(player, this.terms.deed, -1);
     }
     return this.present?.leave(player) ?? false;

@@ -69,6 +69,7 @@ test('whoever leaves in the middle is beaten, and his generals are free', () => 
   passTime(615);
   expect(answers.NET_COMM_COMPETE_LEAVE(player)).toEqual({ result: 1 });
   expect([of(witness, 'OTHER_LEAVE'), out(player)]).toEqual([['赵云'], 0]);
+  expect(reportsOf(player)[0]).toMatchObject({ subject: '新比武大会：中途退出', text: expect.stringContaining('未归') });
   passTime(410);
   expect(of(witness, 'RANKING')[0].arr.some(({ strName }: { strName: string }) => strName === '赵云')).toBe(false);
 });
@@ -87,6 +88,12 @@ test('a reserved place is no way around the rules: whoever may not enter gets no
   const before = gold();
   passTime(10);
   expect([out(player), before - gold() > 40000]).toEqual([5, true]);
+  // He calls them back from there, too, and has his gold again, but not from the fights.
+  const recall = () => orders.NET_COMM_ORDER_USER_RECALL(player, { city, kind: OrderDefine.orderkind.BIWU_KIND, level: 0 });
+  expect([recall().arrGen.length, out(player), gold() >= before, recall().nResult]).toEqual([5, 0, true, -1]);
+  answers.NET_COMM_COMPETE_JOIN(player, { city, gens: army(player), inspire: 0, secondCityId: 0 });
+  passTime(600);
+  expect([recall().nResult, out(player)]).toEqual([-1, 5]);
   arena.leave(player);
 });
 

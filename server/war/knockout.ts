@@ -73,7 +73,7 @@ class Knockout extends Melee {
   protected gone(army: Combatant): void {
     this.places.delete(army);
     this.tree = this.tree?.map((other) => (other === army ? undefined : other));
-    this.tell(`NET_COMM_${this.terms.messages}_OTHER_LEAVE`, army.name);
+    this.narrate(`NET_COMM_${this.terms.messages}_OTHER_LEAVE`, army.name);
   }
 
   protected tick(passed: number): void {
@@ -97,12 +97,12 @@ class Knockout extends Melee {
     const pairs = Array.from({ length: PLACES / 2 }, (_, i): (Combatant | undefined)[] => [strongest[i], strongest[PLACES - 1 - i]]);
     this.tree = shuffled(pairs).flat();
     for (const { player } of strongest.slice(PLACES)) if (player) turnAway(player, this.terms.kind, 'competeModule_35');
-    this.tell(`NET_COMM_${this.terms.messages}_TEAM`, { info: this.tree.map((army) => army?.name ?? '') });
+    this.narrate(`NET_COMM_${this.terms.messages}_TEAM`, { info: this.tree.map((army) => army?.name ?? '') });
   }
 
   private fightRound(tree: readonly (Combatant | undefined)[]): void {
     this.tree = tree.flatMap((one, i) => (i % 2 ? [] : [this.pit(one, tree[i + 1], tree.length)]));
-    this.tell(`NET_COMM_${this.terms.messages}_SETOVER`, { info: this.tree.flatMap((army) => (army ? { strName: army.name, nArms: soldiers(army) } : [])) });
+    this.narrate(`NET_COMM_${this.terms.messages}_SETOVER`, { info: this.tree.flatMap((army) => (army ? { strName: army.name, nArms: soldiers(army) } : [])) });
   }
 
   /** Where both still stand after a fight, the one has won who has kept more of his men. */
@@ -119,7 +119,7 @@ class Knockout extends Melee {
     if (champion) this.places.set(champion, 1);
     const ranking = [...this.places].sort(([, a], [, b]) => a - b);
     const prizes = prizesOf(this.terms.prizes);
-    for (const [{ player }, place] of ranking) if (player) award(player, this.terms.kind, place, pointsOf(place), prizes[place]);
+    for (const [army, place] of ranking) award(army, this.terms.kind, place, pointsOf(place), prizes[place]);
     const arr = ranking.map(([{ name: strName }, nRank]) => ({ nRank, strName, nMark: pointsOf(nRank) }));
     rankings[this.terms.messages] = arr;
     this.tell(`NET_COMM_${this.terms.messages}_RANKING`, { arr });

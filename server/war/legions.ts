@@ -8,7 +8,7 @@ import type { Player } from '../world/player.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
 import { award, company, turnAway } from './contests.ts';
-import { seen, soldiers, type Combatant } from './melee.ts';
+import { seen, soldiers, type Combatant, type Screen } from './melee.ts';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 
 /** The lords of the computer, and how many of them are there before the first player. */
@@ -22,8 +22,9 @@ const awaited = (passed: number): number => LORDS * (1 - passed / SIGN_UP);
 
 /** One battle of the legions, from the first player who comes in to its ranking. */
 class Legions extends Battlefield {
-  /** The attacks that each player has left. */
+  /** The attacks that each player has left, and that he had at first. */
   private readonly orders = new Map<Player, number>();
+  private most = 0;
 
   constructor(length: number, passed: number, strength: number) {
     super(passed, REST, company(LORDS, strength), length, MARCH);
@@ -53,8 +54,17 @@ class Legions extends Battlefield {
       turnAway(weak.player, OrderDefine.orderkind.JUNTUAN_KIND, 'FieldModule_2');
     }
     fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
-    for (const { player } of fighters) if (player) this.orders.set(player, Math.max(4, Math.ceil(fighters.length / 4)));
-    this.tell('NET_COMM_FIELD_TEAM', { arr: fighters.map(({ name: strName, team: nSide }) => ({ strName, nSide })) });
+    this.most = Math.max(4, Math.ceil(fighters.length / 4));
+    for (const { player } of fighters) if (player) this.orders.set(player, this.most);
+    this.narrate('NET_COMM_FIELD_TEAM', { arr: fighters.map(({ name: strName, team: nSide }) => ({ strName, nSide })) });
+  }
+
+  /** He also hears of the orders that he has given, and of his points. */
+  override recount(player: Player, page: Screen): void {
+    super.recount(player, page);
+    for (let left = this.orders.get(player) ?? this.most; left < this.most; left++) page.push('NET_COMM_FIELD_ATTACK', 1);
+    const own = this.hasBegun && this.armyOf(player);
+    if (own) page.push('NET_COMM_FIELD_SOLDIERCHANGE', { strName1: own.name, nArms1: soldiers(own), nMark1: own.points });
   }
 
   protected order(player: Player): number {
@@ -77,9 +87,7 @@ class Legions extends Battlefield {
     for (const army of ranking) army.points += count(army.team) > count(3 - army.team) ? VICTORY : DEFEAT;
     ranking.sort((a, b) => b.points - a.points);
     const arr = ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark }));
-    ranking.forEach(({ player, points }, i) => {
-      if (player) award(player, OrderDefine.orderkind.JUNTUAN_KIND, i + 1, points, prizeOf(legions, arr[i]));
-    });
+    ranking.forEach((army, i) => award(army, OrderDefine.orderkind.JUNTUAN_KIND, i + 1, army.points, prizeOf(legions, arr[i])));
     this.tell('NET_COMM_FIELD_RANKING', { arr });
   }
 }

@@ -1,14 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
-import { moveSoldiers } from '../lords/camps';
+import { moveSoldiers, troopsIn } from '../lords/camps';
 import { timesOf } from '../lords/deeds';
 import { enrich, spend, stockOf } from '../lords/economy';
 import { bag, effectsOf, generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
+import { armsOf } from '../lords/strength';
 import { arena as competitions } from '../modules/compete';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
+import answers from '../modules/general';
 import orders from '../modules/order';
 import userinfo from '../modules/userinfo';
 import allServers from '../modules/worldcompete';
@@ -59,7 +61,7 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: enemies[0].strName })).toBeLessThan(0);
     passTime(1200);
     expect(told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING')).toHaveLength(1);
-    expect(seen.at(-1)).toEqual(told.at(-1));
+    expect(told).toContainEqual(seen.at(-1));
     expect([away(), purseOf(player).points > points]).toEqual([0, true]);
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
@@ -84,6 +86,32 @@ test('whoever beats another army gets the points', () => {
   yard.clash(strong, weak);
   expect(strong.points).toBeGreaterThan(weak.points);
   yard.end();
+});
+
+test('four of five who have fallen are home with their army, also when nobody was left and others have joined it; nobody gains men by that', () => {
+  const { player, told, ids: [id], city } = lord('董休昭');
+  const general = generalsOf(player).find(({ nId }) => nId === id)!;
+  const most = armsOf(player, general);
+  Object.assign(general, { nArmType: 5, lastArm: 5, nArmsNum: most });
+  moveSoldiers(player, city, 5, most);
+  const soldiersOf = (): number => troopsIn(player, city).find(({ nType }) => nType === 5)!.nNumber;
+  const before = soldiersOf();
+  const yard = new Yard();
+  yard.enter(player, { ids: [id], inspiration: 0, second: 0 });
+  const own = onField(player)!;
+  const giant = { ...own, name: '敌军', player: undefined, generals: [{ ...general, nId: -1, nPower: 1e9, nQuick: 1e9, nArmsNum: 1e9 }] };
+  const fall = (): void => {
+    while (soldiers(own)) yard.clash(giant, own);
+  };
+  fall();
+  // He loads the page anew meanwhile.
+  answers.NET_COMM_GENERALINFO(player);
+  expect(yard.supply(own)).toEqual([{ nGenID: id, nArmNum: most }]);
+  fall();
+  const fallen = before - soldiersOf();
+  yard.leave(player);
+  expect([general.nArmType, general.nArmsNum, before - soldiersOf()]).toEqual([5, most, Math.ceil(fallen / 5)]);
+  expect(told.find(([name]) => name === 'NET_COMM_ARMYINFO')![1].arr).toEqual(troopsIn(player, city));
 });
 
 test('a second army shoots along', () => {
@@ -147,6 +175,8 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     expect(beasts.NET_COMM_FREEFIGHT_CHANGESIDE(player)).toEqual({ nResult: 1 });
     expect(beasts.NET_COMM_FREEFIGHT_ATTACK(player, { name: friend.strName }).nResult).toBe(-1);
     passTime(300);
+    // All have come: a call costs nothing any more.
+    expect(call()).toBe(0);
     const attack = (): number => beasts.NET_COMM_FREEFIGHT_ATTACK(player, { name: friend.strName }).nResult;
     expect([attack(), attack() > 0]).toEqual([1, false]);
     const supply = (): boolean => {
@@ -159,8 +189,8 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     expect([supply(), supply()]).toEqual([true, false]);
     told.length = 0;
     passTime(1300);
-    const [, { arr }] = told.at(-1)!;
-    expect([told.at(-1)![0], away(), join(0)]).toEqual(['NET_COMM_TOURNAMENT_RANKING', 0, -9]);
+    const [, { arr }] = told.find(([name]) => name === 'NET_COMM_TOURNAMENT_RANKING')!;
+    expect([away(), join(0)]).toEqual([0, -9]);
     expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
@@ -224,7 +254,7 @@ test.each([
   tournaments.leave(player);
 });
 
-test('who has reserved a place fights though he does not look, and can watch his men', () => {
+test('who has reserved a place fights though he does not look, and sees his men at any time, for nothing', async () => {
   const { player, told, away, ids, city } = lord('张翼德');
   const rice = (): number => stockOf(player, city).nRice;
   const [first, talismans] = [rice(), bag(player).get(43)!];
@@ -235,10 +265,24 @@ test('who has reserved a place fights though he does not look, and can watch his
   const before = rice();
   passTime(61);
   expect(rice()).toBeGreaterThanOrEqual(before);
-  expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
+  expect(reportsOf(player)[0].subject).toBe('军团争霸：军队已入场');
+  bag(player).delete(C.PROP_CHUANYINFU);
+  const look = async (): Promise<void> => {
+    told.length = 0;
+    expect(orders.NET_COMM_ORDER_USER_INFO(player, { city, kind: 1, level: 0 })).toEqual({ nResult: -4 });
+    expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
+    await new Promise(setImmediate);
+  };
+  await look();
   battlefield.NET_COMM_FIELD_SEELEAVE(player);
-  passTime(600);
+  passTime(555);
   expect([told.filter(([name]) => name === 'NET_COMM_FIELD_TEAM').length, away()]).toEqual([1, ids.length]);
+  // He comes in the middle, and hears how it stands.
+  const [, { arr }] = told.find(([name]) => name === 'NET_COMM_FIELD_TEAM')!;
+  const { nSide } = arr.find(({ strName }: { strName: string }) => strName === player.nickname);
+  expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: arr.findLast((other: { nSide: number }) => other.nSide !== nSide).strName })).toBe(1);
+  await look();
+  expect(told.map(([name]) => name)).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_ATTACK', 'NET_COMM_FIELD_SOLDIERCHANGE']);
   passTime(1200);
-  expect([told.at(-1)![0], away()]).toEqual(['NET_COMM_FIELD_RANKING', 0]);
+  expect([told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING').length, away()]).toEqual([1, 0]);
 });

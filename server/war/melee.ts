@@ -1,15 +1,16 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { DOORS_CLOSE } from '../../src/rules/contests.ts';
-import { replenish } from '../lords/camps.ts';
+import { moveSoldiers, replenish, troopsIn } from '../lords/camps.ts';
 import type { Price } from '../lords/economy.ts';
 import { generalOf, type General } from '../lords/estate.ts';
+import { armsOf } from '../lords/strength.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
-import { perPlayer, type Given, type Player } from '../world/player.ts';
-import { comeOut } from './aftermath.ts';
+import { perPlayer, type Given, type Page, type Player } from '../world/player.ts';
+import { comeOut, lossesOf } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
-import { kindOf, soldiersOf, type Challenger, type Troop } from './contests.ts';
+import { kindOf, returning, soldiersOf, type Challenger, type Troop } from './contests.ts';
 import { legionOf, sideOf } from './fighters.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
@@ -30,9 +31,13 @@ export interface Combatant {
   /** When it can fight again. */
   rested: number;
   points: number;
+  /** How many of each general's men have fallen here. */
+  readonly fallen: Map<Fighter, number>;
   /** What it has cost its lord so far. */
   readonly paid: Price[];
 }
+
+export type Screen = Pick<Page, 'push'>;
 
 const armiesOf = perPlayer(() => new Set<Combatant>());
 /** The army with which a lord is on a field now; of several, the last that has come. */
@@ -53,6 +58,8 @@ export abstract class Melee {
   protected readonly began: number;
   private readonly supplied = new Set<Combatant>();
   private readonly untold = new Map<Player, (() => void)[]>();
+  /** What has been told since the gates closed, and whoever comes to his army later has to hear. */
+  private readonly story: ((page: Screen) => void)[] = [];
   private readonly stop = onSecond((moment) => this.tick(moment - this.began));
 
   /** Its doors were opened some seconds ago, and these lords of the computer's are on their way. An army fights and rests for `rest` seconds. */
@@ -92,6 +99,17 @@ export abstract class Melee {
     }
   }
 
+  /** Tells a step of the contest without which nobody understands the next. */
+  protected narrate<N extends CommandName>(command: N, reply: Given<N>): void {
+    if (!this.isGathering) this.story.push((page) => page.push(command, reply));
+    this.tell(command, reply);
+  }
+
+  /** Tells a lord who comes to his army how the contest has gone so far, on the page on which he comes. */
+  recount(_player: Player, page: Screen): void {
+    for (const tell of this.story) tell(page);
+  }
+
   catchUp(player: Player): void {
     for (const say of this.untold.get(player) ?? []) say();
     this.untold.delete(player);
@@ -109,10 +127,11 @@ export abstract class Melee {
     return [...this.armies.values()].find((army) => army.player === player);
   }
 
-  /** The next of the computer's lords comes. */
-  welcome(): void {
+  /** The next of the computer's lords comes, if there is room and anybody left. */
+  welcome(): boolean {
     const lord = this.isFull ? undefined : this.lords.shift();
     if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0, second: 0 });
+    return !!lord;
   }
 
   /** They come until so many are still on their way. */
@@ -129,7 +148,7 @@ export abstract class Melee {
   }
 
   private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
-    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, paid: [] };
+    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map(), paid: [] };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
     return combatant;
@@ -159,7 +178,7 @@ export abstract class Melee {
     this.armies.delete(combatant.name);
     if (!combatant.player) return;
     armiesOf(combatant.player).delete(combatant);
-    for (const general of combatant.generals as General[]) general.nState = C.GEN_STATE_NOR;
+    comeHome(combatant.player, combatant);
   }
 
   /** Everybody goes home. */
@@ -189,13 +208,20 @@ export abstract class Melee {
   clash(attacker: Combatant, defender: Combatant): void {
     const before = [attacker, defender].map(soldiers);
     const { left, battle } = fight(armed(attacker), armed(defender));
-    for (const { player, generals, strength } of [attacker, defender]) {
+    for (const { player, generals, strength, fallen } of [attacker, defender]) {
       const after = generals.map(({ nId, nArmsNum }) => {
         const fought = left.get(nId) ?? nArmsNum;
         return [nId, fought + Math.floor((nArmsNum - fought) * this.fleeing)] as const;
       });
       const isBroken = after.reduce((sum, [, alive]) => sum + alive, 0) < (this.fleeing && strength / 5);
+      const led = generals.map(({ nArmType, nArmsNum }) => [nArmType, nArmsNum]);
       comeOut(player, generals, new Map(after.map(([id, alive]) => [id, isBroken ? 0 : alive])), [battle]);
+      generals.forEach((general, i) => {
+        const [kind, number] = led[i];
+        fallen.set(general, (fallen.get(general) ?? 0) + number - general.nArmsNum);
+        // Also when all have fallen he knows whom he led: they come back to him.
+        general.nArmType = kind;
+      });
     }
     for (const [winner, i] of [[attacker, 1], [defender, 0]] as const) {
       const loser = [attacker, defender][i];
@@ -215,6 +241,24 @@ export abstract class Melee {
     this.clash(attacker, defender);
     return [attacker, defender];
   }
+}
+
+/** The generals are at home, and most of their fallen with them again. Whom a general can't lead any more, since others have joined him meanwhile, waits in his city. */
+function comeHome(player: Player, { generals, fallen }: Combatant): void {
+  const [{ nCity: city }] = generals as General[];
+  let waiting = 0;
+  for (const general of generals as General[]) {
+    const back = returning(fallen.get(general) ?? 0);
+    const joining = Math.min(back, Math.max(armsOf(player, general) - general.nArmsNum, 0));
+    general.nArmsNum += joining;
+    moveSoldiers(player, city, general.nArmType, back - joining);
+    waiting += back - joining;
+    if (!general.nArmsNum) general.nArmType = 0;
+    general.nState = C.GEN_STATE_NOR;
+  }
+  // A page that was loaded meanwhile does not know whom he had sent.
+  if (fallen.size) player.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
+  if (waiting) player.push('NET_COMM_ARMYINFO', { cityId: city, arr: troopsIn(player, city) });
 }
 
 function armed({ name, player, generals, inspiration, second }: Combatant): Side {

@@ -1,7 +1,7 @@
 import { refusalOf } from '../../src/modules/order/refusals.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { generalOf } from '../lords/estate.ts';
-import { onSecond } from '../world/clock.ts';
+import { now, onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { turnAway, type Troop } from './contests.ts';
 
@@ -15,6 +15,10 @@ interface Contest {
   isOpen(time: number): boolean;
   /** They come in; or below 0 it tells why not. */
   enter(player: Player, troop: Troop, level: number): number;
+  /** Whether an army of his is there, however it has come. */
+  hasArmy?(player: Player): boolean;
+  /** It goes home, as long as nobody fights yet. Gives its generals. */
+  callBack?(player: Player): readonly number[];
 }
 /** The contests for which places can be reserved, by their kinds. */
 const contests = new Map<number, Contest>();
@@ -24,6 +28,9 @@ export const refuse = (player: Player, kind: number, level: number, ids: readonl
 
 export const isReserved = (player: Player, kind: number, level = 0): boolean => reservedOf(player).has(contestAt(kind, level));
 
+/** What a lord has in a contest: -4 an army that is there, 1 a reserved place, 0 neither. */
+export const standingOf = (player: Player, kind: number, level: number): number => (contests.get(kind)?.hasArmy?.(player) ? -4 : Number(isReserved(player, kind, level)));
+
 /** Those who have waited for a contest are free, to enter it or to go home. */
 export function release(player: Player, kind: number, level = 0): readonly number[] {
   const { ids } = reservedOf(player).get(contestAt(kind, level)) ?? { ids: [] };
@@ -32,17 +39,28 @@ export function release(player: Player, kind: number, level = 0): readonly numbe
   return ids;
 }
 
-/** Generals of his wait for a contest from now on, and enter it as soon as it is open, whether he looks or not. If they can't, he reads why. */
+/** A lord calls back those who wait for a contest, or have just come there. */
+export function callBack(player: Player, kind: number, level: number): readonly number[] {
+  const waiting = release(player, kind, level);
+  return waiting.length ? waiting : (contests.get(kind)?.callBack?.(player) ?? []);
+}
+
+/** Those who wait for a contest enter it, if it is open. If they can't, their lord reads why. */
+export function takeIn(player: Player, kind: number, level = 0, time = now()): void {
+  const troop = reservedOf(player).get(contestAt(kind, level));
+  const { isOpen, enter } = contests.get(kind)!;
+  if (!troop || !isOpen(time)) return;
+  release(player, kind, level);
+  const result = enter(player, troop, level);
+  if (result <= 0) turnAway(player, kind, refusalOf(kind, result));
+}
+
+/** Generals of his wait for a contest from now on, and enter it as soon as it is open, whether he looks or not. */
 export function reserve(player: Player, kind: number, level: number, troop: Troop): void {
   for (const id of troop.ids) generalOf(player, id)!.nState = C.GEN_STATE_CAMPAIGN;
   reservedOf(player).set(contestAt(kind, level), troop);
-  const { isOpen, enter } = contests.get(kind)!;
   const stop = onSecond((time) => {
-    if (reservedOf(player).get(contestAt(kind, level)) !== troop) return stop();
-    if (!isOpen(time)) return;
-    stop();
-    release(player, kind, level);
-    const result = enter(player, troop, level);
-    if (result <= 0) turnAway(player, kind, refusalOf(kind, result));
+    if (reservedOf(player).get(contestAt(kind, level)) === troop) takeIn(player, kind, level, time);
+    else stop();
   });
 }

@@ -98,9 +98,7 @@ class Tournament extends Battlefield {
 
   protected rank(ranking: Combatant[]): void {
     honours.splice(0, Infinity, ...ranking.slice(0, rules.tournament_title.length).map(({ name, points, player, generals }) => ({ name, points, face: player ? generals[0].nType : faceOf(name), visitors: new Set<Player>() })));
-    ranking.forEach(({ player, points }, i) => {
-      if (player) award(player, OrderDefine.orderkind.LINGSHOU_KIND, i + 1, points, tournamentAward(i + 1));
-    });
+    ranking.forEach((army, i) => award(army, OrderDefine.orderkind.LINGSHOU_KIND, i + 1, army.points, tournamentAward(i + 1)));
     over = this.began + TOURNAMENT_LENGTH;
     this.tell('NET_COMM_TOURNAMENT_RANKING', { arr: ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark, nTitle: i < honours.length ? i + 1 : 0 })) });
   }

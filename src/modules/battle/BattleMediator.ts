@@ -1,6 +1,8 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { sentence } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { BattleEventType as E } from './BattleEventType';
 import { BattleWinType as W } from './BattleWinType';
@@ -25,10 +27,12 @@ export class BattleMediator extends BaseMediator {
   }
 
   /** A talisman carries the invitation to everybody. */
-  private invite(): boolean | void {
+  private invite(_asked: object, go: () => void): void {
     const { PROP_CHUANYINFU } = ConstantGlobal;
     if (!PropDictModel.dictProp[PROP_CHUANYINFU]) return hint('quenlor_data_363_1');
-    PropDictModel.propReduce(PROP_CHUANYINFU);
-    return true;
+    Alert.confirm(sentence('invite_ask'), () => {
+      PropDictModel.propReduce(PROP_CHUANYINFU);
+      go();
+    });
   }
 }

@@ -23,6 +23,8 @@ export abstract class ContestDataCache {
 
   watchSports = false;
   joinSports = false;
+  /** His army was there before him, and stays when he goes. */
+  isVisitor = false;
   /** The fights have begun, and the ranking has not come yet. */
   isStart = false;
   isStarting = false;
@@ -50,7 +52,7 @@ export abstract class ContestDataCache {
 
   /** The visit is over: the player neither takes part nor watches. */
   leave(): void {
-    Object.assign(this, { watchSports: false, joinSports: false, isStart: false, isStarting: false, showRankDelay: 15000 });
+    Object.assign(this, { watchSports: false, joinSports: false, isVisitor: false, isStart: false, isStarting: false, showRankDelay: 15000 });
   }
 
   /** The setting that names the items. */

@@ -74,8 +74,11 @@ export abstract class ContestProxy extends BaseProxy {
   private see({ nResult, arrCompete }: Reply<'NET_COMM_COMPETE_SEE'>): unknown[] | void {
     if (nResult <= 0) return hint(...(this.refusals.watch[nResult] ?? ['FieldModule35']));
     this.cache.rankingData = null;
-    PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, this.talismans);
-    hint('FieldModule36', this.talismans);
+    // His own army he sees for nothing.
+    if (!arrCompete.some(({ strName }) => this.cache.isOwn(strName))) {
+      PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, this.talismans);
+      hint('FieldModule36', this.talismans);
+    }
     return [arrCompete];
   }
 

@@ -2,15 +2,15 @@ import type { EventName } from '../../core/GEventDispatcher';
 import type { WinType } from '../../core/UIParam';
 import type { RequestName, RequestWith } from '../../net/messages';
 import type { ContestDataCache, Entrant, Ranked, Winner } from './ContestDataCache';
-import type { Phase } from './signUp';
+import type { Stage } from './signUp';
 import type { CompeteRecordWnd } from './views/CompeteRecordWnd';
 import type { CompeteSpeakWnd } from './views/CompeteSpeakWnd';
 
 /** What differs between the army arena and the contest of all servers; their views are the same. */
 export interface Contest {
   readonly cache: ContestDataCache;
-  /** How far the contest of a moment is, now if no other is given, and the seconds until that changes. */
-  now(time?: number): { phase: Phase; left: number } | undefined;
+  /** How far the contest of a moment is, now if no other is given. */
+  now(time?: number): Stage | undefined;
   /** Its open event, and the windows that it opens. */
   readonly windows: { readonly open: string; readonly speech: WinType<CompeteSpeakWnd>; readonly record: WinType<CompeteRecordWnd> };
   readonly events: {

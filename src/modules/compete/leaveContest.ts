@@ -17,16 +17,22 @@ type Entry = 'NET_COMM_FIELD_JOIN' | 'NET_COMM_COMPETE_JOIN' | 'NET_COMM_WORLD_C
 export const areOut = (generals: readonly number[]): boolean =>
   generals.some((id) => GeneralArrModel.getGeneralById(id)?.nState === ConstantGlobal.GEN_STATE_CAMPAIGN);
 
+/** The player gives up his place, and is told: he may think that it waits for him. */
+function giveUp(leave: RequestWith<object>): void {
+  hint('contest_left');
+  ask(leave);
+}
+
 /** The generals come home, unless the fight is on: that would cost the player points, so they come home after it. */
 function callBack(leave: RequestWith<object>, generals: readonly number[], isFight: () => boolean): void {
   if (!areOut(generals)) return;
   if (isFight()) hint('contest_on');
-  else ask(leave);
+  else giveUp(leave);
 }
 
 /** The player leaves a contest, and his generals come home. Whoever has lost the line leaves it once he is back in the game. */
 export function leaveContest(leave: RequestWith<object>, generals: readonly number[], isFight: () => boolean): void {
-  if (Server.instance.connected) return ask(leave);
+  if (Server.instance.connected) return isFight() ? ask(leave) : giveUp(leave);
   const [bus, player] = [GEventDispatcher.instance, UserInfoModel.nId];
   const onBack = (): void => {
     bus.removeEventListener(GEvent.MSG_ENTER_GAME, onBack, leaveContest);
@@ -54,8 +60,6 @@ export function followEntry(join: Entry, leave: RequestWith<object>, isFight: ()
   }, followEntry);
   bus.addEventListener(GEvent.MSG_ENTER_GAME, () => {
     const lost = end();
-    if (lost?.player !== UserInfoModel.nId || !areOut(lost.gens)) return;
-    if (!isFight()) hint('line_lost');
-    callBack(leave, lost.gens, isFight);
+    if (lost?.player === UserInfoModel.nId) callBack(leave, lost.gens, isFight);
   }, followEntry);
 }

@@ -12,8 +12,15 @@ export type Phase = 'before' | 'signUp' | 'fight';
 
 const DAY = 86400;
 
-/** The contest that is on or comes next, how far it is, and the seconds until that changes; nothing where none is held. */
-export function contestAt<C extends ContestHours>(contests: readonly (C | undefined)[], time = WorldTimer.getTime()): { contest: C; phase: Phase; left: number } | undefined {
+/** How far a contest is, the seconds until that changes, and how long ago its fights began. */
+export interface Stage {
+  phase: Phase;
+  left: number;
+  fought?: number;
+}
+
+/** The contest that is on or comes next, and how far it is; nothing where none is held. */
+export function contestAt<C extends ContestHours>(contests: readonly (C | undefined)[], time = WorldTimer.getTime()): (Stage & { contest: C }) | undefined {
   const second = Math.floor(time / 1000) % DAY;
   const held = contests.filter((contest): contest is C => Number(contest?.nOpen) === 1).sort((a, b) => a.nBegin - b.nBegin);
   const passedOf = ({ nBegin }: ContestHours): number => second - nBegin * 3600;
@@ -23,7 +30,7 @@ export function contestAt<C extends ContestHours>(contests: readonly (C | undefi
   const passed = passedOf(contest);
   if (passed < 0) return { contest, phase: 'before', left: -passed };
   if (passed < DOORS_CLOSE) return { contest, phase: 'signUp', left: SIGN_UP - passed };
-  return { contest, phase: 'fight', left: lengthOf(contest) - passed };
+  return { contest, phase: 'fight', left: lengthOf(contest) - passed, fought: passed - SIGN_UP };
 }
 
 /** Whether players can sign up now for one of the contests. */

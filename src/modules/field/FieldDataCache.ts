@@ -3,6 +3,9 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { contestAt, isSignUpOpen } from '../compete/signUp';
 import type { LegionFighter } from './score';
 
+/** Seconds that the legions take to march up. */
+const MARCH = 14;
+
 /** The legion battlefield, as the player sees it now. */
 export class FieldDataCache {
   static get instance(): FieldDataCache {
@@ -16,6 +19,8 @@ export class FieldDataCache {
   selfDead = false;
   watchSports = false;
   joinSports = false;
+  /** His army was there before him, and stays when he goes. */
+  isVisitor = false;
   /** The player was drawn into a legion. */
   isInTeams = false;
   /** The fighters of both legions by their names, once they are drawn. */
@@ -27,7 +32,7 @@ export class FieldDataCache {
 
   /** The visit is over; who was sent is still away until the server says so. */
   leave(): void {
-    Object.assign(this, { selfDead: false, watchSports: false, joinSports: false, isInTeams: false, fieldDicData: null });
+    Object.assign(this, { selfDead: false, watchSports: false, joinSports: false, isVisitor: false, isInTeams: false, fieldDicData: null });
   }
 
   isFieldOpen(): boolean {
@@ -36,5 +41,10 @@ export class FieldDataCache {
 
   isFight(): boolean {
     return contestAt(Object.values(Ini_Rules.ruleFieldDict))?.phase === 'fight';
+  }
+
+  /** The armies have marched up, and fight. */
+  hasBegun(): boolean {
+    return (contestAt(Object.values(Ini_Rules.ruleFieldDict))?.fought ?? 0) > MARCH;
   }
 }

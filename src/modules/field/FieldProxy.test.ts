@@ -52,6 +52,7 @@ test('who fought comes home once, whatever ends the contest; who only watched ca
   reply('NET_COMM_FIELD_SEE', { nResult: -23, arrField: [] });
   expect(PropDictModel.dictProp[43]).toBe(5);
   reply('NET_COMM_FIELD_SEE', { nResult: 1, arrField: [] });
+  reply('NET_COMM_FIELD_SEE', { nResult: 1, arrField: [{ strName: '刘备', nType: 1, nArms: 9 }] });
   expect(PropDictModel.dictProp[43]).toBe(2);
 });
 

@@ -35,7 +35,11 @@ export class FieldProxy extends BaseProxy {
         announce(E.NET_COMM_FIELD_JOIN_REPLAY, reply);
       },
       NET_COMM_FIELD_SEE: (reply) => {
-        if (reply.nResult > 0) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum);
+        // His own army he sees for nothing.
+        if (reply.nResult > 0 && !reply.arrField.some(({ strName }) => strName === UserInfoModel.strNickName)) {
+          PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum);
+          hint('FieldModule36', FieldCosnt.acousticNum);
+        }
         announce(E.NET_COMM_FIELD_SEE_REPLAY, reply);
       },
       NET_COMM_FIELD_RANKING: (reply) => {

@@ -48,9 +48,9 @@ export class FreeFightProxy extends BaseProxy {
         ask('NET_COMM_SOURCEINFO');
         announce(E.NET_COMM_FREEFIGHT_JOIN_REPLAY, reply);
         const { nNpcCampaignTeam, nGold } = UserInfoModel.objCity;
-        if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < TOURNAMENT_GOLD) hint('soul_pet_30');
+        if (nResult === PRESENT) GlobalMessage.getInstance().told++;
+        else if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < TOURNAMENT_GOLD) hint('soul_pet_30');
         else if (REFUSALS[nResult]) hint(REFUSALS[nResult]);
-        else if (nResult === PRESENT) GlobalMessage.getInstance().told++;
       },
       NET_COMM_FREEFIGHT_LEAVE: ({ nResult }) => {
         if (nResult > 0) goHome();
@@ -59,6 +59,11 @@ export class FreeFightProxy extends BaseProxy {
       NET_COMM_FREEFIGHT_ATTACK: (reply) => {
         if (reply.nResult > 0) spendOrders();
         announce(E.NET_COMM_FREEFIGHT_ATTACK_REPLAY, reply);
+      },
+      NET_COMM_FREEFIGHT_INVITE_SYS: ({ nResult }) => {
+        if (nResult > 0) return;
+        PropDictModel.propIncrease(C.PROP_CHUANYINFU);
+        hint('freeFight_allCame');
       },
       NET_COMM_FREEFIGHT_CHANGESIDE: ({ nResult }) => {
         if (nResult <= 0) return hint(UserInfoModel.objCity.nNpcCampaignTeam > 0 ? 'Quenlor_Include_ChangeSideFail' : 'soul_pet_29');

@@ -8,3 +8,16 @@ export function tournamentHour(day: number, hour: number, isTest: boolean): numb
   return isTest && TEST_HOURS.includes(hour) ? hour : HOURS[day];
 }
 export const TOURNAMENT_LENGTH = 1800;
+
+const HOUR = 3_600_000;
+
+/** When the tournament begins that takes lords in at a moment, or else the next one. */
+export function nextTournament(time: number, isTest: boolean): number {
+  let begin = time - (time % HOUR);
+  const isHeld = (): boolean => {
+    const date = new Date(begin);
+    return tournamentHour(date.getUTCDay(), date.getUTCHours(), isTest) === date.getUTCHours();
+  };
+  while (!isHeld() || begin + 1000 * TOURNAMENT_LENGTH <= time) begin += HOUR;
+  return begin;
+}

@@ -3,19 +3,21 @@ import { onePerLord } from '../../core/single';
 import { ask } from '../../models/ask';
 import { OrderEventType } from './OrderEventType';
 
+/** Instead of a reservation: his army is in the contest. */
+const PRESENT = -4;
+
 /** For what the player has reserved a place, by the kinds of OrderDefine, and whom he sent there. */
 export class OrderDataCache {
   static get instance(): OrderDataCache {
     return onePerLord(this);
   }
 
-  private readonly kinds = new Set<number>();
+  private readonly flags = new Map<number, number>();
   private readonly sent = new Map<number, readonly number[]>();
 
   /** The flag is above 0 for a reservation. Once the contest has taken them in there is none, but they are still there. */
   addOrderKind(kind: number, flag: number): void {
-    if (flag > 0) this.kinds.add(kind);
-    else this.kinds.delete(kind);
+    this.flags.set(kind, flag);
   }
 
   send(kind: number, generals: readonly number[]): void {
@@ -23,13 +25,19 @@ export class OrderDataCache {
   }
 
   hasOrderKind(kind: number): boolean {
-    return this.kinds.has(kind);
+    return (this.flags.get(kind) ?? 0) > 0;
+  }
+
+  /** Whether an army of his is in the contest. While the doors are open, it takes in whoever has a place. */
+  hasArmy(kind: number, isOpen: boolean): boolean {
+    return this.flags.get(kind) === PRESENT || (isOpen && this.hasOrderKind(kind));
   }
 
   /** They are free again. Gives those who were sent there. */
   release(kind: number): readonly number[] {
     const generals = this.sent.get(kind) ?? [];
-    const isReserved = this.kinds.delete(kind);
+    const isReserved = this.hasOrderKind(kind);
+    this.flags.delete(kind);
     this.sent.delete(kind);
     // Buttons that still offer to call them back hear it.
     announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, 0, kind);

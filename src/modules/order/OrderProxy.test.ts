@@ -8,10 +8,11 @@ import { reply } from '../../net/testing/server';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { LangPack2 } from '../../rules/LangPack2';
+import { whenOpens } from './openings';
 import { OrderDataCache } from './OrderDataCache';
 import { OrderProxy } from './OrderProxy';
 
-serveRules({ battlefield_name: [{ nSeq: 1, nOpen: 1, nBegin: 0, nArmNum: 500 }, { nSeq: 2, nOpen: 1, nBegin: 21, nArmNum: 30000 }] });
+serveRules({ battlefield_name: [{ nSeq: 1, nOpen: 1, nBegin: 0, nDelay: 1800, nArmNum: 500 }, { nSeq: 2, nOpen: 1, nBegin: 21, nDelay: 1800, nArmNum: 30000 }] });
 const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key, ...args) => [key, ...args].join(' '));
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
@@ -46,4 +47,9 @@ test.each([
   vi.spyOn(WorldTimer, 'getTime').mockReturnValue(Date.parse('2026-01-01T00:20Z'));
   reply('NET_COMM_ORDER_USER_JOIN', { nResult, nKind, arrGen: [] });
   expect(told).toEqual([text]);
+});
+
+test.each([[1, '00:05', '4  00:00'], [1, '00:20', '4  21:00'], [1, '21:40', '5  00:00'], [6, '00:00', '5  22:00']])('who reserves a place reads when that contest opens (%i at %s)', (kind, now, hour) => {
+  vi.spyOn(WorldTimer, 'getTime').mockReturnValue(Date.parse(`2026-01-01T${now}Z`));
+  expect(whenOpens(kind)).toBe(`TimeLength_getWeek_${hour}`);
 });

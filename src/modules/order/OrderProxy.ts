@@ -39,7 +39,7 @@ export class OrderProxy extends BaseProxy {
         announce(OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, nResult, nKind);
       },
       NET_COMM_ORDER_USER_RECALL: ({ nResult, nKind, arrGen }) => {
-        if (nResult <= 0) return hint('order_recall_fail');
+        if (nResult <= 0) return hint(OrderDataCache.instance.hasArmy(nKind, false) ? 'contest_on' : 'order_recall_fail');
         hint('order_recall_success');
         bringHome(arrGen);
         OrderDataCache.instance.release(nKind);

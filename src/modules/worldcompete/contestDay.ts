@@ -1,4 +1,4 @@
-import { contestAt, type ContestHours, type Phase } from '../compete/signUp';
+import { contestAt, type ContestHours, type Stage } from '../compete/signUp';
 
 /** The days of the month and of the week on which the contest is held: "1,15" and "3,6". */
 interface Days {
@@ -11,7 +11,7 @@ const DAY = 86_400_000;
 const FAR = 400;
 
 /** The contest of the day, or the first one of the next day on which any is held. */
-export function contestDay(contests: readonly (ContestHours | undefined)[], { date = '', week = '' }: Days, time: number): { phase: Phase; left: number } | undefined {
+export function contestDay(contests: readonly (ContestHours | undefined)[], { date = '', week = '' }: Days, time: number): Stage | undefined {
   const [dates, weekdays] = [date.split(','), week.split(',')];
   const midnight = (days: number): number => (Math.floor(time / DAY) + days) * DAY;
   const isHeld = (days: number): boolean => {

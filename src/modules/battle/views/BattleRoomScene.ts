@@ -72,6 +72,7 @@ export class BattleRoomScene extends TeamScene<{ id: number; count: number }, Ba
   protected override showMembers(members: readonly BattleRoomVo[]): void {
     this.btnNpcChooser.visible = cache().isOwner;
     this.lblNum.text = `${members.length}/${this.maxPlayerNum}`;
+    this.btnInvite.enabled = members.length < this.maxPlayerNum;
     this.fill(this.row('e', PLACES), members, this.maxPlayerNum);
   }
 

@@ -120,8 +120,8 @@ export class CompeteField extends Component {
     this.teamDic.delete(army.strName);
   }
 
-  /** Who has been drawn takes his place in the tree; the others go. False when the player is one of them. */
-  competeTeam(names: readonly string[]): boolean {
+  /** Who has been drawn takes his place in the tree, at once if that was long ago; the others go. False when the player is one of them. */
+  competeTeam(names: readonly string[], isLate = false): boolean {
     const { cache } = this.contest;
     const hadOwn = !!this.ownArmy;
     for (const [name, army] of [...this.teamDic]) if (!names.includes(name)) this.remove(army);
@@ -143,24 +143,29 @@ export class CompeteField extends Component {
       const army = this.teamDic.get(name) ?? this.addArmy({ strName: name, nType: 1, nArms: 0 }, Infinity);
       army.visible = true;
       army.node = leaf;
+      if (isLate) return army.stand(leaf);
       army.element.classList.add('running');
       army.element.style.zIndex = String(leaf.y);
       TweenMove.arrive(army, PACE, { x: leaf.x, y: leaf.y - 10, onComplete: () => army.element.classList.remove('running') });
     });
-    Tween.call(GATES, () => this.gates.countDown(1), this);
-    this.speak([0, 2 * this.time + 1], [5, 6]);
+    if (!isLate) {
+      Tween.call(GATES, () => this.gates.countDown(1), this);
+      this.speak([0, 2 * this.time + 1], [5, 6]);
+    }
     return !isOut;
   }
 
-  /** A round is fought; these will win it. */
-  fieldBattle(winners: readonly Winner[]): void {
+  /** A round is fought, since so many seconds; these will win it. */
+  fieldBattle(winners: readonly Winner[], late = 0): void {
     if (!this.centerNode) return;
     const isFirst = !this.isStartFight;
     this.isStartFight = true;
     this.time++;
     Tween.kill(this.speech);
     if (!isFirst) {
-      this.speak([2 * this.time - 1], [6]);
+      // What was still to come of the last round is over.
+      Tween.kill(this);
+      if (!late) this.speak([2 * this.time - 1], [6]);
       this.preArr = this.middParamArr;
       // Whoever is still on his way from the last round is there now.
       for (const name of this.arr) this.settle(this.teamDic.get(name), true);
@@ -169,8 +174,9 @@ export class CompeteField extends Component {
     this.middParamArr = [...this.arr];
     for (const { strName, nArms } of winners) Object.assign(this.teamDic.get(strName) ?? {}, { currentNum: nArms });
     if (this.preArr.includes(this.contest.cache.ownName) && !this.arr.includes(this.contest.cache.ownName)) this.selfDead = true;
-    if (isFirst) Tween.call(FIRST_FIGHT, () => this.onCompeteFight(ROUND - FIRST_FIGHT), this);
-    else this.onCompeteFight(ROUND);
+    const [begin, end] = [isFirst ? FIRST_FIGHT : 0, ROUND].map((seconds) => Math.max(seconds - late, 0));
+    if (begin) Tween.call(begin, () => this.onCompeteFight(end - begin), this);
+    else this.onCompeteFight(end);
   }
 
   private onCompeteFight(seconds: number): void {

@@ -10,6 +10,7 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
+import { OrderDataCache } from '../../order/OrderDataCache';
 import type { OrderButton } from '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { arena } from '../arena';
@@ -44,14 +45,17 @@ export class CompeteIntro extends Component {
     this._viewState = state;
     const { words } = this.contest;
     this.title.text = sentence(state === C.OPEND ? words.signUp : state === C.UNOPENDED ? words.unopened : words.late);
-    this.joinBtn.included = this.watchBtn.included = state === C.OPEND;
+    this.joinBtn.included = state === C.OPEND;
     this.btnOrder.included = state === C.UNOPENDED;
+    // The contest may have taken his army in.
+    this.btnOrder.ask();
     this.element.classList.toggle('open', state === C.OPEND);
   }
 
   setTime(seconds: number): void {
     this.txtContent.text = this.rules;
     const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];
+    this.watchBtn.included = isOpen || (isLate && this.hasArmy);
     this.lblTime.text = isLate ? '' : sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
     const change = WorldTimer.getTime() + 1000 * seconds;
     this.lblNext.text = isOpen ? '' : `${sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(isLate ? this.nextAfter(change) : change)}`;
@@ -67,14 +71,20 @@ export class CompeteIntro extends Component {
     return next?.phase === 'before' ? time + 1000 * next.left : time;
   }
 
+  private get hasArmy(): boolean {
+    return OrderDataCache.instance.hasArmy(this.contest.reservation, this._viewState === C.OPEND);
+  }
+
+  /** Whoever has an army there comes to it. */
   private join(): void {
     const { events, order } = this.contest;
-    if (this.contest.mayJoin()) muster(events.join, order);
+    if (this.hasArmy) ask(events.watch);
+    else if (this.contest.mayJoin()) muster(events.join, order);
   }
 
   private watch(): void {
     const { events, talismans } = this.contest;
-    if (PropDictModel.bHavePorpNumByType(ConstantGlobal.PROP_CHUANYINFU) < talismans) return hint('FieldIntro11', talismans);
+    if (!this.hasArmy && PropDictModel.bHavePorpNumByType(ConstantGlobal.PROP_CHUANYINFU) < talismans) return hint('FieldIntro11', talismans);
     ask(events.watch);
   }
 }

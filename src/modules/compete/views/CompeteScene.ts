@@ -31,6 +31,8 @@ import type { CompeteNews } from './CompeteNews';
 const LINES = 5;
 /** Seconds until the first result, and from one to the next. */
 const [FIRST_ROUND, ROUND] = [100, 90];
+/** A step that was told so many seconds late has been told anew. */
+const LATE = 5;
 /** Seconds before the fights in which nothing but the drums is heard. */
 const SILENCE = 60;
 const [RED, PINK] = ['#ff0000', '#ff4a79'];
@@ -47,6 +49,7 @@ export class CompeteScene extends Scene {
   declare txtChat: Label;
   protected readonly contest: Contest = arena;
   private nextTime = FIRST_ROUND;
+  private rounds = 0;
   private chatArr: string[] = [];
   /** The waiting music holds the player. */
   private musicPlaying = false;
@@ -150,6 +153,12 @@ export class CompeteScene extends Scene {
     else if (this.isIn) this.playWaitingMusic(now!.left > SILENCE);
   }
 
+  /** Whoever comes to his army in the middle of the fights hears all that he has missed: so many seconds after it was due. */
+  private lateness(due: number): number {
+    const late = (this.contest.now()?.fought ?? 0) - due;
+    return late > LATE ? late : 0;
+  }
+
   private countRound(): void {
     this.nextTime = Math.max(this.nextTime - 1, 0);
     this.news.setTime(this.nextTime);
@@ -184,9 +193,9 @@ export class CompeteScene extends Scene {
   }
 
   private onWatching(entrants: readonly Entrant[]): void {
-    // Whoever has loaded the page anew finds his army where he had sent it.
+    // Whoever has reserved a place, or loaded the page anew, finds his army where he had sent it.
     const isFighter = entrants.some(({ strName }) => this.contest.cache.isOwn(strName));
-    Object.assign(this.contest.cache, { joinSports: isFighter, watchSports: !isFighter });
+    Object.assign(this.contest.cache, { joinSports: isFighter, isVisitor: isFighter, watchSports: !isFighter });
     this.takePart(entrants);
   }
 
@@ -214,16 +223,20 @@ export class CompeteScene extends Scene {
     this.playWaitingMusic(false);
     if (!this.isCovered) MusicPlayer.playBGM(MusicAsc.COMPETE);
     Object.assign(this.contest.cache, { isStart: true, isStarting: true });
-    if (!this.fightField.competeTeam(names)) this.addChat('competeModule_35', RED);
+    const late = this.lateness(0);
+    this.rounds = 0;
+    this.nextTime = Math.max(FIRST_ROUND - late, 0);
+    if (!this.fightField.competeTeam(names, late > 0)) this.addChat('competeModule_35', RED);
     this.addChat(this.contest.words.begins, RED);
     this.news.viewState = this.fightField.time + 1;
   }
 
   private onRound(winners: readonly Winner[]): void {
     if (!this.contest.cache.isStarting) return;
-    this.fightField.fieldBattle(winners);
+    const late = this.lateness(FIRST_ROUND + ROUND * (this.rounds++ - 1));
+    this.fightField.fieldBattle(winners, late);
     const { time } = this.fightField;
-    this.nextTime = ROUND;
+    this.nextTime = Math.max(ROUND - late, 0);
     this.news.viewState = time;
     if (winners.length === 1) this.fightField.victor = winners[0].strName;
     else if (CALLS[time - 1]) this.addChat(CALLS[time - 1]);
@@ -259,8 +272,8 @@ export class CompeteScene extends Scene {
   }
 
   private onClose(): void {
-    const { isStart, joinSports, isInTeams } = this.contest.cache;
-    if (isStart && joinSports && isInTeams) Alert.confirm(sentence('FieldModule2'), () => this.goBack());
+    const { isStart, joinSports, isVisitor, isInTeams } = this.contest.cache;
+    if (isStart && joinSports && !isVisitor && isInTeams) Alert.confirm(sentence('FieldModule2'), () => this.goBack());
     else this.goBack();
     announce(OperatorEventType.CLOSE_WINDOW_EVENT);
   }
@@ -269,14 +282,15 @@ export class CompeteScene extends Scene {
     WndOpenUtils.showLastScene();
   }
 
-  /** However the player goes, he leaves the contest, unless it is over. */
+  /** However the player goes, he leaves the contest, unless it is over or his army was there before him. */
   private depart(): void {
     const { cache, events, windows } = this.contest;
     TimerManager.instance.clearAllTimer(this);
     this.musicPlaying = false;
     MusicPlayer.stopBGM(true, GlobalModel.instance.hasEnterGame);
     WndUtils.closeByEvent(windows.open, windows.speech);
-    if (!cache.rankingData && cache.joinSports) leaveContest(events.leave, cache.gens, () => this.isFight);
+    if (!cache.rankingData && cache.isVisitor) hint('contest_stays');
+    else if (!cache.rankingData && cache.joinSports) leaveContest(events.leave, cache.gens, () => this.isFight);
     else if (!cache.rankingData && cache.watchSports) ask(events.stopWatching);
     cache.leave();
   }

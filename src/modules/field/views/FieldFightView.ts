@@ -49,8 +49,8 @@ export class FieldFightView extends ArmyField {
     this.removeArmy(name);
   }
 
-  /** The legions are drawn: they march to their places, and whoever is in neither leaves. Gives those who will fight. */
-  playAnimation(drawn: readonly { strName: string; nSide: number }[]): LegionFighter[] {
+  /** The legions are drawn: they march to their places, or have long been there, and whoever is in neither leaves. Gives those who will fight. */
+  playAnimation(drawn: readonly { strName: string; nSide: number }[], isLate = false): LegionFighter[] {
     for (const name of [...this.teamDic.keys()]) if (!drawn.some(({ strName }) => strName === name)) this.leaveField(name);
     const placed = [0, 0, 0];
     let longest = 0;
@@ -59,18 +59,20 @@ export class FieldFightView extends ArmyField {
       const army = this.teamDic.get(strName) ?? (late && this.addArmy(late));
       if (!army) return [];
       const place = placed[nSide]++;
-      const seconds = 1 + Math.random();
+      const seconds = isLate ? 0 : 1 + Math.random();
       longest = Math.max(longest, seconds);
       this.post(army, nSide, { col: Math.floor(place / ROWS), row: place % ROWS }, seconds);
       return [{ strName, nSide, nArms: army.currentNum, kills: 0, straight: 0 }];
     });
-    Tween.call(longest, () => this.gates.countDown(2, () => this.begin()), this);
+    if (isLate) this.begin();
+    else Tween.call(longest, () => this.gates.countDown(2, () => this.begin()), this);
     return fighters;
   }
 
   private begin(): void {
     this.isStart = true;
-    if (this.ownArmy?.nSide) callToAttack();
+    if (this.ownArmy?.isDead) this.onArmsDie(this.ownArmy);
+    else if (this.ownArmy?.nSide) callToAttack();
     for (const { element } of [this.ql, this.bh]) element.animate([{ opacity: 0 }, { opacity: 1, offset: 0.17 }, { opacity: 1, offset: 0.83 }, { opacity: 0 }], 3000);
   }
 

@@ -11,6 +11,8 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { Phase } from '../../compete/signUp';
+import { OrderDataCache } from '../../order/OrderDataCache';
+import { OrderDefine } from '../../order/OrderDefine';
 import type { OrderButton } from '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { FieldCosnt } from '../FieldCosnt';
@@ -44,27 +46,38 @@ export class FieldIntroView extends Component {
   declare btnWatch: Button;
   declare btnOrder: OrderButton;
   declare btnExit: Button;
+  private phase: Phase = 'before';
 
   protected override childrenCreated(): void {
     this.btnExit.on('tap', () => WndOpenUtils.showLastScene());
+    // Whoever has an army there comes to it.
     this.btnJoin.on('tap', () => {
-      const refused = refusal();
+      const refused = !this.hasArmy && refusal();
       if (refused) return hint(...refused);
-      muster('NET_COMM_FIELD_JOIN', {});
+      if (this.hasArmy) ask('NET_COMM_FIELD_SEE');
+      else muster('NET_COMM_FIELD_JOIN', {});
     });
     this.btnWatch.on('tap', () => {
-      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) ask('NET_COMM_FIELD_SEE');
+      if (this.hasArmy || PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) ask('NET_COMM_FIELD_SEE');
       else hint('FieldIntro11', FieldCosnt.acousticNum);
     });
   }
 
+  private get hasArmy(): boolean {
+    return OrderDataCache.instance.hasArmy(OrderDefine.orderkind.JUNTUAN_KIND, this.phase === 'signUp');
+  }
+
   show(phase: Phase, left: number): void {
+    // The contest may have taken his army in.
+    if (phase !== this.phase) this.btnOrder.ask();
+    this.phase = phase;
     const { title, time, ink } = STATES[phase];
     this.title.text = sentence(title);
     this.txtIntro.markup = sentence('FieldIntro3', Math.floor(FieldCosnt.joinCost(UserInfoModel.nMark)));
     this.lblTime.text = time && sentence(time, TimeUtils.getUTCTimeFormatNoDate(left * 1000));
     for (const label of [this.title, this.lblTime]) label.style = ink;
-    this.btnJoin.included = this.btnWatch.included = phase === 'signUp';
+    this.btnJoin.included = phase === 'signUp';
+    this.btnWatch.included = phase === 'signUp' || (phase === 'fight' && this.hasArmy);
     this.btnOrder.included = phase === 'before';
   }
 }

@@ -175,11 +175,10 @@ export class FieldScene extends Scene<undefined> {
 
   private watch({ nResult, arrField }: Reply<'NET_COMM_FIELD_SEE'>): void {
     if (nResult <= 0) return hint(NO_SEAT[nResult] ?? 'FieldModule35');
-    // Whoever has loaded the page anew finds his army where he had sent it.
+    // Whoever has reserved a place, or loaded the page anew, finds his army where he had sent it.
     const isFighter = arrField.some(({ strName }) => strName === UserInfoModel.strNickName);
-    Object.assign(cache(), { joinSports: isFighter, watchSports: !isFighter });
+    Object.assign(cache(), { joinSports: isFighter, isVisitor: isFighter, watchSports: !isFighter });
     this.showField(arrField);
-    hint('FieldModule36', FieldCosnt.acousticNum);
   }
 
   private showField(fighters: Reply<'NET_COMM_FIELD_SEE'>['arrField']): void {
@@ -202,7 +201,7 @@ export class FieldScene extends Scene<undefined> {
   private draw(drawn: Reply<'NET_COMM_FIELD_TEAM'>['arr']): void {
     if (!cache().isOnField) return;
     if (!drawn.length) return hint('FieldModule21');
-    const fighters = this._fieldFightView.playAnimation(drawn);
+    const fighters = this._fieldFightView.playAnimation(drawn, cache().hasBegun());
     const legions = new Map(fighters.map((fighter) => [fighter.strName, fighter]));
     const isInTeams = legions.has(UserInfoModel.strNickName);
     Object.assign(cache(), { fieldDicData: legions, isInTeams });
@@ -213,6 +212,7 @@ export class FieldScene extends Scene<undefined> {
         hint('FieldModule_2');
         this.tell(told('FieldModule_2', [], RED));
       }
+      if (cache().selfDead) this.orderController.hideSkillBtn();
       this.orderController.visible = isInTeams;
       this.showScore(0);
     }
@@ -244,14 +244,15 @@ export class FieldScene extends Scene<undefined> {
 
   /** Who still fights for a legion loses points by leaving it. */
   private quit(): void {
-    const { joinSports, selfDead, isInTeams } = cache();
-    if (!joinSports || !isInTeams || selfDead) return WndOpenUtils.showLastScene();
+    const { joinSports, isVisitor, selfDead, isInTeams } = cache();
+    if (!joinSports || isVisitor || !isInTeams || selfDead) return WndOpenUtils.showLastScene();
     Alert.confirm(sentence('FieldModule2'), () => WndOpenUtils.showLastScene());
   }
 
-  /** However the player goes, his men go with him. */
+  /** However the player goes, his men go with him, unless they were there before him. */
   private withdraw(): void {
-    if (cache().joinSports) leaveContest('NET_COMM_FIELD_LEAVE', cache().gens, isFight);
+    if (cache().isVisitor) hint('contest_stays');
+    else if (cache().joinSports) leaveContest('NET_COMM_FIELD_LEAVE', cache().gens, isFight);
     else if (cache().watchSports) ask('NET_COMM_FIELD_SEELEAVE');
     this.endVisit();
   }

@@ -12,6 +12,7 @@ export class OrderNumControler extends Component {
   declare btnInspire: Button;
   declare btnreSkill: Button;
   declare btnrePet: Button;
+  private rest = 0;
 
   protected override childrenCreated(): void {
     this.orders.on('tap', () => hint('OrderNumControler4'));
@@ -23,13 +24,13 @@ export class OrderNumControler extends Component {
   /** A part of an order is a whole one. */
   initOrder(count: number): void {
     this.clear();
-    for (let i = 0; i < count; i++) this.orders.addChild(new Picture()).source = 'field_order';
+    for (this.rest = 0; this.rest < count; this.rest++) this.orders.addChild(new Picture()).source = 'field_order';
     this.btnreSkill.included = this.btnrePet.included = true;
   }
 
   /** The order is given: it flies off to the army. */
   deleteOrder(): void {
-    const spent = this.orders.children.at(-1);
+    const spent = this.orders.children[--this.rest];
     if (spent) spent.element.animate({ transform: 'translateY(-90px) scale(1.8)', opacity: 0 }, 420).onfinish = () => spent.removeFromParent();
   }
 

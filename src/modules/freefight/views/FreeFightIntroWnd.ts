@@ -8,14 +8,22 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
+import { OrderDataCache } from '../../order/OrderDataCache';
+import { OrderDefine } from '../../order/OrderDefine';
 import type { OrderButton } from '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
 
-/** Chooses who goes to the tournament. */
+const hasArmy = (): boolean => OrderDataCache.instance.hasArmy(OrderDefine.orderkind.LINGSHOU_KIND, true);
+
+/** Nobody is sent along: whoever has an army there comes to it, and others look on. */
+const watch = (): void => ask('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
+
+/** Chooses who goes to the tournament, if nobody is there yet. */
 export function joinTournament(): void {
-  muster('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 0 });
+  if (hasArmy()) watch();
+  else muster('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 0 });
 }
 
 /** The rules of the tournament; while one is held, with the ways onto its field. */
@@ -35,8 +43,8 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
       if (this.isOpen) joinTournament();
     });
     this.seeBtn.on('tap', () => {
-      if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('FieldIntro11', 1);
-      ask('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
+      if (!hasArmy() && !PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('FieldIntro11', 1);
+      watch();
       this.close();
     });
     this.rankBtn.on('tap', () => {

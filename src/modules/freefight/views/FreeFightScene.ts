@@ -11,6 +11,8 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { sentence } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
@@ -63,6 +65,8 @@ export class FreeFightScene extends Scene {
   declare btnChat: Button;
   /** As what the player is on the field. */
   private role: 'none' | 'watcher' | 'fighter' = 'none';
+  /** His army was there before him, and stays when he goes. */
+  private isVisitor = false;
   /** Nobody else may fight. */
   private isFull = false;
   private chatArr: string[] = [];
@@ -77,8 +81,10 @@ export class FreeFightScene extends Scene {
     this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
     this.buttonInvite.on('tap', () => {
       if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('booty_module9');
-      PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
-      ask('NET_COMM_FREEFIGHT_INVITE_SYS');
+      Alert.confirm(sentence('invite_ask'), () => {
+        PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
+        ask('NET_COMM_FREEFIGHT_INVITE_SYS');
+      });
     });
     this.btnChangeSide.on('tap', () => {
       if (this.fightField.canChangeSide) ask('NET_COMM_FREEFIGHT_CHANGESIDE');
@@ -91,7 +97,8 @@ export class FreeFightScene extends Scene {
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.on('removed', () => {
       TimerManager.instance.clearAllTimer(this);
-      if (this.role === 'fighter') leaveContest('NET_COMM_FREEFIGHT_LEAVE', model().campaignGens, () => false);
+      if (this.isVisitor) hint('contest_stays');
+      else if (this.role === 'fighter') leaveContest('NET_COMM_FREEFIGHT_LEAVE', model().campaignGens, () => false);
       this.endVisit();
     });
 
@@ -158,7 +165,7 @@ export class FreeFightScene extends Scene {
 
   private endVisit(): void {
     this.role = 'none';
-    this.isFull = false;
+    this.isVisitor = this.isFull = false;
     this.fightField.clear();
     this.chatArr = [];
     this.txtChat.text = '';
@@ -202,7 +209,8 @@ export class FreeFightScene extends Scene {
     }
     this.isFull = nResult === FULL;
     if (this.isFull) hint('Quenlor_Include_FreeFight_Full');
-    this.role = nResult > 0 || nResult === THERE ? 'fighter' : 'watcher';
+    this.isVisitor = nResult === THERE;
+    this.role = nResult > 0 || this.isVisitor ? 'fighter' : 'watcher';
     this.showField(true);
   }
 

@@ -2,7 +2,7 @@ import { GEvent } from '../../../core/GEvent';
 import { listen } from '../../../core/listen';
 import { ask } from '../../../models/ask';
 import { Button } from '../../../platform/controls/Button';
-import { muster } from '../../worldmap/muster';
+import { book } from '../book';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderEventType as E } from '../OrderEventType';
 
@@ -33,8 +33,8 @@ export class OrderButton extends Button {
     if (this.stage) this.ask();
   }
 
-  /** A window that opens names its level a moment after the button has come on the stage. */
-  private ask(): void {
+  /** Asks what he has in the contest. A window that opens names its level a moment after the button has come on the stage. */
+  ask(): void {
     if (this.isAsking) return;
     this.isAsking = true;
     queueMicrotask(() => {
@@ -63,6 +63,6 @@ export class OrderButton extends Button {
 
   private onOrder(): void {
     if (this.isReserved) ask('NET_COMM_ORDER_USER_RECALL', this.contest);
-    else muster('NET_COMM_ORDER_USER_JOIN', this.contest);
+    else book(this.contest);
   }
 }

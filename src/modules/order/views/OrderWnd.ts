@@ -1,10 +1,12 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
-import { muster } from '../../worldmap/muster';
+import { book } from '../book';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderDefine } from '../OrderDefine';
+import { whenOpens } from '../openings';
 import { OrderEventType } from '../OrderEventType';
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
@@ -15,6 +17,9 @@ type Contest = keyof typeof CONTESTS;
 const contests = Object.keys(CONTESTS) as Contest[];
 
 const requestFor = (contest: Contest) => ({ kind: CONTESTS[contest], level: CONTESTS[contest] === ZHANYI_KIND ? ZHANYI_LEVEL : 0 });
+
+/** Whoever waits for a contest, or has just come there, can be called back. */
+const hasPlace = (contest: Contest): boolean => OrderDataCache.instance.hasArmy(CONTESTS[contest], true);
 
 /** Reserves places in the contests that are still to come. */
 export class OrderWnd extends NormalWnd {
@@ -39,15 +44,18 @@ export class OrderWnd extends NormalWnd {
   /** A reserved place is marked, and its generals can be called back. */
   private showOrders(): void {
     for (const contest of contests) {
-      const reserved = OrderDataCache.instance.hasOrderKind(CONTESTS[contest]);
+      const reserved = hasPlace(contest);
       this[contest].label = sentence(reserved ? 'command_39' : 'soul_pet_34');
+      const isThere = OrderDataCache.instance.hasArmy(CONTESTS[contest], false);
+      const terms = isThere ? [sentence('order_there')] : [whenOpens(CONTESTS[contest]), ...(reserved ? [] : [sentence('order_price')])];
+      this.partNamed<Label>(contest.replace('btn', 'lbl')).text = terms.join('\n');
       this[contest].parent!.element.classList.toggle('reserved', reserved);
     }
   }
 
   private onTouch(contest: Contest): void {
     const request = requestFor(contest);
-    if (OrderDataCache.instance.hasOrderKind(request.kind)) return ask('NET_COMM_ORDER_USER_RECALL', request);
-    muster('NET_COMM_ORDER_USER_JOIN', request);
+    if (hasPlace(contest)) return ask('NET_COMM_ORDER_USER_RECALL', request);
+    book(request);
   }
 }

@@ -19,6 +19,7 @@ export class PvpRoomScene extends TeamScene<PvpLobbyVo | undefined, PvpRoomVo> {
   protected override showMembers(members: readonly PvpRoomVo[]): void {
     const teams = [1, 2].map((team) => members.filter(({ nTeam }) => nTeam === team).slice(0, SIDE));
     ['s', 'w'].forEach((side, i) => this.fill(this.row(side, SIDE), teams[i], this.limit));
+    this.btnInvite.enabled = members.length < 2 * this.limit;
     this.lblNum.text = ['pvp_data_10', 'pvp_data_11'].map((key, i) => `${sentence(key)}：${teams[i].length}`).join(' ');
   }
 }

@@ -49,7 +49,8 @@ const tellOnlookers = soon(() => {
   changed.clear();
   for (const [page, { player, holds, look }] of views) {
     if (page.isGone()) views.delete(page);
-    else if (news.some((what) => (typeof what === 'number' ? holds(...cellAt(what)) : what === player))) page.push('NET_COMM_MAPDATA', look());
+    // One that wakes up asks anew.
+    else if (!page.isAsleep?.() && news.some((what) => (typeof what === 'number' ? holds(...cellAt(what)) : what === player))) page.push('NET_COMM_MAPDATA', look());
   }
 });
 

@@ -16,6 +16,7 @@ import { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
+import { hand } from '../../../platform/hand';
 import { cellId } from '../../../rules/cells';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
@@ -146,6 +147,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
       tablet.element.style.animationDelay = `${30 * i}ms`;
       tablet.on('tap', () => this.order(order));
     });
+    hand.startle(this.menus.element);
   }
 
   private order(order: Order): void {

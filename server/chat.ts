@@ -43,7 +43,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       if (friend && shuns(friend, player.nickname)) return { result: 2 };
       if (friend && [...present.values()].includes(friend)) tell(friend, 'NET_COMM_CHATPERSON_RECEIVE', { sender: player.nickname, msg });
       else if (isCompany(name)) later(REPLY, () => tell(player, 'NET_COMM_CHATPERSON_RECEIVE', { sender: name, msg: anyOf(replies) }));
-      else return { result: 0 };
+      else return { result: friend ? 3 : 0 };
       return { result: 2 };
     },
     NET_COMM_CHATUNION_SEND: (player, { content: msg }) => {

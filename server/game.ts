@@ -24,10 +24,11 @@ interface Line extends Page {
 /** A page says something every minute. With one that is silent for so many seconds nobody plays, or it has lost its line, which may look open for hours. */
 const SILENCE = 150;
 const isOpen = ({ socket }: Line): boolean => socket.readyState === socket.OPEN;
+const isSilent = ({ heard }: Line): boolean => now() - heard > SILENCE;
 /** The pages that each player has opened. On the last of them he has spoken last. */
 const lines = new WeakMap<Player, readonly Line[]>();
 /** Where he may be now: there, or on any other that still says something. */
-const pagesOf = (player: Player): Line[] => lines.get(player)?.filter((line, i, { length }) => isOpen(line) && (i === length - 1 || now() - line.heard <= SILENCE)) ?? [];
+const pagesOf = (player: Player): Line[] => lines.get(player)?.filter((line, i, { length }) => isOpen(line) && (i === length - 1 || !isSilent(line))) ?? [];
 
 /** What takes time ends with these. Every page shows it, one that sleeps as soon as it wakes, and the first that asks ends it for all: whoever asks once more hears nothing. */
 const ENDS: ReadonlySet<number> = new Set([
@@ -69,7 +70,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (fields) send(socket, cmd, fields, reply);
     };
     let player: Player | undefined;
-    const line: Line = { socket, address, tell, heard: 0, isGone: () => !player || !pagesOf(player).includes(line), push: (command, reply) => tell(NetCmd[command], reply) };
+    const line: Line = { socket, address, tell, heard: 0, isGone: () => !player || !pagesOf(player).includes(line), isAsleep: () => isSilent(line), push: (command, reply) => tell(NetCmd[command], reply) };
 
     receive(socket, async (cmd, body) => {
       const request = readRequest(messages.get(cmd)?.request ?? [], body);
@@ -102,8 +103,8 @@ function enter(player: Player | undefined): Player | undefined {
 
 /** He has spoken on this page, and hears on it as on all others where he may be. */
 function listen(player: Player, line: Line): void {
-  // What his cities have brought while he was away is counted as that.
-  if (!pagesOf(player).length) for (const { id } of citiesOf(player)) stockOf(player, id);
+  // What his cities have brought until now is counted as things were until now, such as while he was away.
+  for (const { id } of citiesOf(player)) stockOf(player, id);
   line.heard = now();
   lines.set(player, [...(lines.get(player) ?? []).filter((other) => other !== line && isOpen(other)), line]);
   Object.assign(player, {

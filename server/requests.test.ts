@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { rules } from '../data/rules';
 import type { Asked, RequestName } from '../src/net/messages';
-import { cellId } from '../src/rules/cells';
+import { cellAt, cellId } from '../src/rules/cells';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { moveSoldiers } from './lords/camps';
 import { earn, enrich, outputOf, spend, stockOf } from './lords/economy';
@@ -21,6 +21,7 @@ import { seats } from './war/realm';
 import { citiesOf } from './world/cities';
 import { later, now, onSecond, passTime, until } from './world/clock';
 import { allPlaces } from './world/map';
+import { changeMap } from './world/shown';
 
 passTime(until(12));
 const server = await startServer(0);
@@ -167,6 +168,28 @@ test.each([
   expect(player.isAway!()).toBe(true);
 });
 
+test('whoever sleeps over the map does not find every change of it when he wakes, and his page that asks anew sees it again', async () => {
+  const page = await lord('陈宫');
+  const [xPos, yPos] = cellAt(page.city);
+  const hears = async (): Promise<number> => {
+    page.heard.length = 0;
+    for (let i = 0; i < 2; i++) {
+      changeMap(page.city);
+      await new Promise(setImmediate);
+    }
+    await page.ask('NET_COMM_CITYINFO', {});
+    return page.heard.filter((name) => name === 'NET_COMM_MAPDATA').length;
+  };
+  const news = [];
+  for (const sleep of [60, 200]) {
+    await page.ask('NET_COMM_MAPDATA', { xPos, yPos });
+    passTime(sleep);
+    news.push(await hears());
+  }
+  await page.ask('NET_COMM_MAPDATA', { xPos, yPos });
+  expect([...news, await hears()]).toEqual([2, 0, 2]);
+});
+
 test('a battle that he asks for on one device plays only there', async () => {
   const pages = [await lord('曹彰'), await Visitor.enter(socketPort, '曹彰', 'x')];
   const [general] = generalsOf(server.accounts.byNickname('曹彰')!).filter(({ nCity, nState, nArmsNum }) => nCity === pages[0].city && !nState && nArmsNum);
@@ -255,6 +278,8 @@ test('the land brings more while its lord is there, but not for the night before
   const byDay = outputOf(player, id).nWood.total;
   sleeper.socket.close();
   await sleeper.gone;
+  // A research of his ends first.
+  passTime(3600);
   const byNight = outputOf(player, id).nWood.total;
   spend(player, { nWood: stockOf(player, id).nWood }, id);
   passTime(7200);

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
 import { earn, stockOf } from '../server/lords/economy.ts';
-import { bag } from '../server/lords/estate.ts';
+import { bag, generalsOf } from '../server/lords/estate.ts';
 import { horsesOf } from '../server/lords/horses.ts';
 import { tellSupplies } from '../server/lords/loyalty.ts';
+import { offer } from '../server/lords/tavern.ts';
 import { buildingsOf, sciencesOf } from '../server/lords/works.ts';
 import { now } from '../server/world/clock.ts';
 import { game } from './game';
@@ -85,6 +86,10 @@ test('a lord sends for other guests, and one of them joins him once', async () =
   await player.page.locator('[data-view="WineBarListItem"] [data-part="_btnEmploy"]').first().dblclick();
   await expect.poll(names).not.toContain(guest);
   expect((await names()).length).toBe(others.length);
+  // Whoever serves him already would leave him only a soul.
+  offer(game.lord('刘玄德'), generalsOf(game.lord('刘玄德')).at(-1)!.nType);
+  await player.tap('WineBarWnd._btnRefresh2');
+  await player.sees('换将魂');
 
   // A horse that he buys is gone from its market, too.
   const { land: landId, id: nDBId } = buildingsOf(game.lord('刘玄德'), citiesOf(game.lord('刘玄德'))[0].id).find((b) => b.type === 48)!;

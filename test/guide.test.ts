@@ -99,6 +99,9 @@ test('help is read by topic, by title and by keyword', async () => {
   await player.tap('+武将培养');
   await player.tap('召唤兽');
   await player.sees('有机会捕获召唤兽');
+  await player.type('SpriteWnd.txtName', '飞机');
+  await player.tap('SpriteWnd.btnSearch');
+  await player.page.locator('[data-part="taContent"][data-none*="没有找到"]:empty').waitFor();
   await player.type('SpriteWnd.txtName', '杜康酒');
   await player.tap('SpriteWnd.btnSearch');
   await player.sees('技能发动后需要冷却');

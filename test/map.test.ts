@@ -2,6 +2,7 @@ import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { cities, citiesOf } from '../server/world/cities.ts';
 import { generalsOf } from '../server/lords/estate.ts';
+import { hold, isFree } from '../server/war/lands.ts';
 import { depart, marchesOf, type March } from '../server/war/marches.ts';
 import { nameAt } from '../server/world/places.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal';
@@ -125,6 +126,24 @@ test('the coordinates follow the map, but no late answer writes over what he typ
   await player.tap('WorldmapCtrl._btnRight');
   await expect.poll(shown).toEqual(home.map((at) => `${Number(at) + 3}`));
   expect(player.errors).toEqual([]);
+});
+
+test('what can be ordered on a place follows what happens there, and a finger on its way gives no other order', async () => {
+  const player = await onTheMap('徐晃');
+  await game.prepare('许褚');
+  const [home] = citiesOf(game.lord('徐晃'));
+  const away = [4, 5, 6, 7].find((by) => isFree(home.id + by))!;
+  await player.page.evaluate((by) => (window as any).classOf('WndUtils').openByEvent('open_worldmap', 2, { data: (window as any).classOf('CellDictModel').dictCell[`${by},0`] }), away);
+  const orders = player.page.locator('[data-view="WorldmapWnd"] [data-part="menus"]');
+  const hanging = (): Promise<string[]> => orders.locator('[data-part]').evaluateAll((tablets) => tablets.map((tablet) => (tablet as HTMLElement).dataset.part!));
+  await expect.poll(hanging).toContain('tuntian');
+  await orders.evaluate((menus) => new MutationObserver(() => {
+    const { x, y } = menus.lastElementChild!.getBoundingClientRect();
+    Object.assign(window, { isLate: (window as any).hand.isLate(undefined, x + 1, y + 1) });
+  }).observe(menus, { childList: true }));
+  hold(game.lord('许褚'), home.id + away, { kind: 2, arm: 1 });
+  await expect.poll(hanging).toContain('ttquick');
+  expect(await player.page.evaluate(() => (window as any).isLate)).toBe(true);
 });
 
 test('an army is seen on its way, arrives, and comes home', async () => {

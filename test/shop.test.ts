@@ -77,6 +77,8 @@ test('by keys alone a lord finds a ware, pays, and comes back the way he came', 
   await goTo('增产加速', 'ArrowDown');
   await keyboard.press('Space');
   await isThere('option', '增产加速', true);
+  // What is hidden or grey keeps nobody out of a list.
+  await player.find('ShopListItem').evaluate((first) => first.classList.add('hidden'));
   await keyboard.press('Tab');
   await goTo('募兵令', 'ArrowRight');
   const held = (): number => bag(game.lord('甄宓')).get(29) ?? 0;

@@ -4,6 +4,7 @@ import { generalPieces, horsePieces, kindNames } from '../equipment.ts';
 import { bestGem, diamondsFrom, gems, gemsFrom, guides, materials } from '../materials.ts';
 import { treasures } from '../treasures.ts';
 import { swords, wings } from '../wings.ts';
+import recipes from './equip_merge.ts';
 import { beastItem } from './pet_condition.ts';
 import skills, { skillBook } from './skill_condition.ts';
 import uniqueSkills from './unique_skill_condition.ts';
@@ -160,11 +161,18 @@ const stratagems = tab(3, [
 /** What a material or treasure is good for. The last of its row makes no better one. */
 const use = (kind: string, three: string, isBest: boolean): string => `装备合成${kind}，${isBest ? '配合10级指南书制造装备' : `${three}可合成更高级的${kind}`}。`;
 
+const partName = (type: number): string => [...materials, gems].flatMap(([first, names]) => names[type - first] ?? [])[0];
+/** What a guide book makes, and all that it takes besides. */
+function guidance(book: number, craft: string, level: number): string {
+  const { nMat, nMNum, nTreasure, nTNum, nGold } = recipes.find(({ nBook }) => nBook === book)!;
+  return `制造${level}级${craft}的指南书，另需${partName(nMat)}×${nMNum}、${partName(nTreasure)}×${nTNum}和黄金${nGold / 1e4}万。`;
+}
+
 const crafting = tab(4, [
   [3, '鲁班图纸', 20, '合成指南书时使用。'],
   ...materials.flatMap(([first, names]) => names.map((name, i): Item => [first + i, name, i ? 0 : 2, use('材料', '三份', i === names.length - 1)])),
   ...gems[1].map((name, i): Item => [gems[0] + i, name, i ? 0 : 5, use('珍宝', '三件', i === gems[1].length - 1)]),
-  ...guides.flatMap(([first, name]) => Array.from({ length: 10 }, (_, i): Item => [first + i, `${name}${i + 1}`, i ? 0 : 10, `制造${i + 1}级${name.slice(0, 2)}的指南书。`])),
+  ...guides.flatMap(([first, name]) => Array.from({ length: 10 }, (_, i): Item => [first + i, `${name}${i + 1}`, i ? 0 : 10, guidance(first + i, name.slice(0, 2), i + 1)])),
 ]);
 
 const grades = '一二三四五六七';

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { rules } from '../../data/rules';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { FIRST_GOD } from '../../src/rules/limits';
 import type { Costs } from '../../src/rules/records';
+import town from '../modules/town';
 import { grow, newLord } from '../testing/lords';
 import { fight } from '../war/battle';
 import { sideOf } from '../war/fighters';
@@ -10,7 +12,7 @@ import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
 import { goodsAt, mightOf } from './balance';
 import { GOODS, outputOf } from './economy';
-import { find, generalsOf } from './estate';
+import { armsMax, find, generalsOf, newGeneral } from './estate';
 import { buildingsOf } from './works';
 
 const FIGHTS = 30;
@@ -52,6 +54,20 @@ test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more o
   const works = buildingsOf(player, id).slice(0, 12).map(({ type, level }) => find(rules.building_condition, 'nType', type)!.arrRule[level] ?? {});
   const costs = total([...soldiers, ...training, ...works]);
   expect(income.map((amount, i) => amount > costs[i] && amount < 11 * costs[i])).toEqual(GOODS.map(() => true));
+});
+
+test('in the middle of his first evening a lord beats the first god', () => {
+  const player = Object.assign(newLord(), { logins: 1 });
+  const [{ id: city }] = citiesOf(player);
+  const generals = [7, 5].map((level, pos) => newGeneral(city, 11 + pos, pos, level));
+  for (const general of generals) Object.assign(general, { nArmType: 1, nArmsNum: armsMax(general) });
+  generalsOf(player).splice(0, 1, ...generals);
+  expect(town.NET_COMM_GOD_EVIL_NPC_WAR(player, { city, gens: generals.map(({ nId }) => nId), level: FIRST_GOD, inspire: 0 }).nResult).toBe(1);
+});
+
+test('the quest for a dearer horse pays more', () => {
+  const byPrice = rules.horse_task.map(({ nGold }, i) => [rules.horse_condition[i].nMoney, nGold]).sort(([a], [b]) => a - b);
+  expect(byPrice.filter(([price, reward], i) => price > byPrice[i - 1]?.[0] && reward <= byPrice[i - 1][1])).toEqual([]);
 });
 
 test('each level of a store holds more, and the best one all that any building asks for', () => {

@@ -5,15 +5,15 @@ import army from '../modules/army';
 import inside from '../modules/inside';
 import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
-import { passTime } from '../world/clock';
+import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { campOf } from './camps';
 import { earn, GOODS, outputOf, owns, spend, stockOf, takeOrBuy } from './economy';
-import { bag } from './estate';
+import { bag, effectsOf, find, nextId } from './estate';
 import { loyaltyOf, please } from './loyalty';
 import { purseOf } from './purse';
 import { found, LORE } from './unions';
-import { buildingsOf, peopleOf } from './works';
+import { buildingsOf, peopleOf, storeOf } from './works';
 
 // Stocks rise by the second, however slow the machine is.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -61,6 +61,36 @@ it('lets stocks grow with the hours, as far as the stores hold them', () => {
   buildingsOf(player, id).push({ id: 0, land: 98, type: C.BUILDING_STORE, level: 1, done: 0 });
   passTime(1e7);
   expect(stockOf(player, id).nRice).toBeGreaterThan(100000);
+});
+
+it('counts what is done while its lord is away from its own moment on, and once', () => {
+  const player = newLord();
+  const [{ id: city }] = citiesOf(player);
+  const all = buildingsOf(player, city);
+  const store = { id: nextId(), land: 98, type: C.BUILDING_STORE, level: 1, done: 0 };
+  all.push(store);
+  spend(player, { nRice: stockOf(player, city).nRice }, city);
+  const [room, output] = [storeOf(player, city), outputOf(player, city).nRice.total];
+  const hours = Math.ceil(room / output) + 5;
+  const field = find(all, 'type', C.BUILDING_RICE)!;
+  // The store is long full when its work ends; an hour later the fields bring more, and for the hour after that a book helps.
+  store.done = now() + 3600 * hours;
+  field.done = store.done + 3600;
+  effectsOf(player).set(C.PROP_LIANGSHITIANSHU, field.done + 3600);
+  const at = (moment: number) => outputOf(player, city, moment).nRice.total;
+  const brought = room + at(store.done) + at(field.done) + at(field.done + 3600);
+  expect([at(store.done) < at(field.done), at(field.done) > at(field.done + 3600)]).toEqual([true, true]);
+  passTime(3600 * (hours + 3));
+  const seen = () => [Math.round(stockOf(player, city).nRice), storeOf(player, city), outputOf(player, city).nRice.total];
+  const before = seen();
+  expect(before[0]).toBe(Math.min(brought, before[1]));
+  expect(before[1]).toBeGreaterThan(room);
+  // His page still shows the old level, and asks for the new one.
+  for (const { id: nDBId } of [store, field]) {
+    expect(inside.NET_COMM_BUILTCANCEL(player, { city, nDBId }).nDBId).toBe(-1);
+    expect([inside.NET_COMM_UPGRADCOMPLETE(player, { city, nDBId }).nResult, inside.NET_COMM_UPGRADCOMPLETE(player, { city, nDBId }).nResult]).toEqual([1, -1]);
+  }
+  expect(seen()).toEqual(before);
 });
 
 it('brings half as much again from the land while its lord is there', () => {

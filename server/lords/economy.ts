@@ -6,7 +6,7 @@ import { now } from '../world/clock.ts';
 import { terrainOf } from '../world/map.ts';
 import { isNew, type Player } from '../world/player.ts';
 import { did, timesOf } from './deeds.ts';
-import { bag, find, give, isRunning, take } from './estate.ts';
+import { bag, effectsOf, find, give, isRunning, take } from './estate.ts';
 import { purseOf, type Purse } from './purse.ts';
 import { allied } from './unions.ts';
 import { buildingsOf, knowledge, peopleOf, sciencesOf, storeOf, usage, usageOf } from './works.ts';
@@ -36,20 +36,26 @@ function firstGoods({ grown, owner }: City): Costs {
   return { nRice: grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 2e6 };
 }
 
+/** The moments since another at which something ended that a city lives by: work on its farms and stores, a research, a book of heaven. */
+const turnsOf = (player: Player, id: number, since: number): number[] =>
+  [...buildingsOf(player, id).map(({ done }) => done), ...sciencesOf(player).map(({ end }) => end), ...effectsOf(player).values()].filter((end) => end > since && end < now()).sort((a, b) => a - b);
+
 /** What a city has by now. Its stores take in no more than they hold; what came from elsewhere may lie before them. */
 export function stockOf(player: Player, id: number): Costs {
   const city = cities.get(id);
   if (city?.owner !== player) return { nRice: 0, nWood: 0, nIron: 0, nGold: 0 };
   if (!stocks.has(city)) stocks.set(city, { goods: firstGoods(city), counted: now() });
   const stock = stocks.get(city)!;
-  const hours = (now() - stock.counted) / 3600;
-  const room = storeOf(player, id);
-  const output = outputOf(player, id);
-  for (const good of GOODS) {
-    const most = good === 'nGold' ? Infinity : Math.max(room, stock.goods[good]);
-    stock.goods[good] = Math.min(stock.goods[good] + hours * output[good].total, most);
+  for (const turn of [...turnsOf(player, id, stock.counted), now()]) {
+    const hours = (turn - stock.counted) / 3600;
+    const room = storeOf(player, id, stock.counted);
+    const output = outputOf(player, id, stock.counted);
+    for (const good of GOODS) {
+      const most = good === 'nGold' ? Infinity : Math.max(room, stock.goods[good]);
+      stock.goods[good] = Math.min(stock.goods[good] + hours * output[good].total, most);
+    }
+    stock.counted = turn;
   }
-  stock.counted = now();
   return stock.goods;
 }
 
@@ -69,20 +75,20 @@ export const captors = new Set<(city: number) => boolean>();
 const SPARED = 80;
 
 /** What a city brings in an hour, and from where. The altars of the beasts help every farm, and people work harder while their lord is there. */
-export function outputOf(player: Player, city: number) {
-  const altars = buildingsOf(player, city).reduce((sum, building) => sum + (building.type >= C.BUILDING_BAIHU ? usage(building) : 0), 0);
+export function outputOf(player: Player, city: number, moment?: number) {
+  const altars = buildingsOf(player, city).reduce((sum, building) => sum + (building.type >= C.BUILDING_BAIHU ? usage(building, moment) : 0), 0);
   const terrain = terrainOf(city);
   const spared = [...captors].some((hold) => hold(city)) ? SPARED : 100;
   const from = (good: keyof typeof SOURCES) => {
     const [farm, shrine, science, book, lore] = SOURCES[good];
-    const land = 1000 + usageOf(player, city, farm);
-    const [ground, built, known, shared] = [GROUNDS[good][terrain], usageOf(player, city, shrine) + altars, knowledge(player, science), allied(player, lore)].map((percent) => Math.floor((land * percent) / 100));
-    const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
+    const land = 1000 + usageOf(player, city, farm, moment);
+    const [ground, built, known, shared] = [GROUNDS[good][terrain], usageOf(player, city, shrine, moment) + altars, knowledge(player, science, moment), allied(player, lore)].map((percent) => Math.floor((land * percent) / 100));
+    const blessed = isRunning(player, book, moment) ? Math.floor(land / 2) : 0;
     const watched = player.isAway?.() === false ? Math.floor(land / 2) : 0;
     return { land, ground, built, known, shared, blessed, watched, total: Math.floor(((land + ground + built + known + shared + blessed + watched) * spared) / 100) };
   };
-  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + (knowledge(player, 6) + allied(player, 'taxes')) / 100) * (isRunning(player, C.PROP_HUANGJINTIANSHU) ? 1.5 : 1);
-  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes * (1 + GROUNDS.nGold[terrain] / 100) * spared) / 10000) } };
+  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX, moment)) * (1 + (knowledge(player, 6, moment) + allied(player, 'taxes')) / 100) * (isRunning(player, C.PROP_HUANGJINTIANSHU, moment) ? 1.5 : 1);
+  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city, moment).all * taxes * (1 + GROUNDS.nGold[terrain] / 100) * spared) / 10000) } };
 }
 
 const itemsOf = ({ nProp, nProp2 }: Price): { type: number; num: number }[] =>

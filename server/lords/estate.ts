@@ -83,7 +83,7 @@ export const takeFor = (player: Player, kind: number, type: number, num = 1): bo
 /** When each running effect ends, by the item under which it runs; and until when a gift bag is on offer. */
 export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]), () => new Map());
 
-export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
+export const isRunning = (player: Player, type: number, moment = now()): boolean => (effectsOf(player).get(type) ?? 0) > moment;
 
 /** The state into which a lord's protection puts him. */
 export const protectionOf = (player: Player): number => Object.entries(PROTECTIONS).find(([item]) => isRunning(player, Number(item)))?.[1] ?? C.USER_STATE_NOR;

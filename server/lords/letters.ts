@@ -58,4 +58,7 @@ export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 
 export const announceGift = (player: Player, friend: Player, name: string): void =>
   deliver(friend, { from: player.nickname, title: `赠您${name}`, text: `飞鸽送上${name}，请您笑纳。`, city: citiesOf(player)[0].id });
 
+/** A sum as people write it: 53万. */
+export const sumOf = (gold: number): string => (gold < 1e4 ? String(gold) : `${gold / 1e4}万`);
+
 export const isSystem = ({ city }: Pick<Letter, 'city'>): boolean => city === -1;

@@ -13,6 +13,7 @@ import type { Player } from '../world/player';
 import { did } from './deeds';
 import { enrich, stockOf } from './economy';
 import { find, generalsOf } from './estate';
+import { lettersOf } from './letters';
 import { soulsOf } from './souls';
 import { invite, offer, offersOf } from './tavern';
 import { buildingsOf } from './works';
@@ -110,6 +111,9 @@ test('who has paid for a hero can take him in at once, poor as he is', () => {
   const [{ id: home }] = citiesOf(newcomer);
   did(newcomer, 'pay', 1000);
   const { nGenType: type } = firstcharge.NET_COMM_FIRSTCHARGE_ENCOURAGE(newcomer, { kind: 1 }) as { nGenType: number };
+  // The gold for him is no gift to be spent on something else.
+  const { strName, nMoney } = find(rules.general_condition, 'nID', type)!;
+  expect(lettersOf(newcomer)[0]).toMatchObject({ title: `${strName}来投`, text: expect.stringContaining(`${nMoney / 1e4}万`) });
   const { nWineId: wineId } = find(general.NET_COMM_WINEBARREFRESH(newcomer, { city: home }).arrayGeneral, 'nType', type)!;
   const before = stockOf(newcomer, home).nGold;
   expect(general.NET_COMM_WINEBAREMPLOY(newcomer, { city: home, wineId, type, pos: 1 }).nResult).toBe(1);

@@ -14,11 +14,11 @@ import { purseOf } from './purse.ts';
 import { talentsIn } from './talents.ts';
 import { treasuresOf } from './treasures.ts';
 import { allianceOf } from './unions.ts';
-import { buildingsOf, highestOf, sciencesOf } from './works.ts';
+import { buildingsOf, heightOf, highestOf, sciencesOf } from './works.ts';
 
 type Test = (player: Player) => boolean;
 
-const built = (type: number, num = 1): Test => (player) => citiesOf(player).some(({ id }) => buildingsOf(player, id).filter((b) => b.type === type && b.level > 0).length >= num);
+const built = (type: number, num = 1): Test => (player) => citiesOf(player).some(({ id }) => buildingsOf(player, id).filter((b) => b.type === type && heightOf(b) > 0).length >= num);
 const grown = (type: number, level: number): Test => (player) => highestOf(player, type) >= level;
 const did = (deed: string, times = 1): Test => (player) => timesOf(player, deed) >= times;
 

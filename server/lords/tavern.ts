@@ -5,6 +5,7 @@ import { citiesOf } from '../world/cities.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { earn } from './economy.ts';
 import { find } from './estate.ts';
+import { deliver, sumOf } from './letters.ts';
 import { suppliesOf } from './loyalty.ts';
 import { guest, Offers, replace } from './offers.ts';
 import { addSoul } from './souls.ts';
@@ -38,15 +39,17 @@ export const offer = (player: Player, type: number, nStatus = 1): void => offers
 /** How the answers call the places where he finds what he has won. */
 export const [IN_TAVERN, AS_SOUL] = [2, 3];
 
-/** He has paid for a hero, who waits in the wine bar and brings the gold that his host still asks for him; of one whom he has won already, and who still waits, comes the soul. Tells which. */
+/** He has paid for a hero, who waits in the wine bar and brings the gold that his host still asks for him, as a letter tells; of one whom he has won already, and who still waits, comes the soul. Tells which. */
 export function bring(player: Player, type: number): number {
   if (find(offersOf(player).list, 'nType', type)?.won) {
     addSoul(player, type);
     return AS_SOUL;
   }
-  const [{ id }] = citiesOf(player);
+  const [{ id, name: home }] = citiesOf(player);
+  const { strName, nMoney: nGold } = find(rules.general_condition, 'nID', type)!;
   offer(player, type);
-  earn(player, { nGold: find(rules.general_condition, 'nID', type)!.nMoney }, id);
+  earn(player, { nGold }, id);
+  deliver(player, { from: '酒馆', title: `${strName}来投`, text: `${strName}已在酒馆等候。招募他要${sumOf(nGold)}黄金，这笔钱已替您存入${home}的府库，请先留给他。`, city: -1 });
   player.push('NET_COMM_SOURCEINFO', suppliesOf(player, id));
   return IN_TAVERN;
 }

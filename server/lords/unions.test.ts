@@ -136,6 +136,9 @@ test('who has looked at his alliance sees it change', () => {
   expect(sees(() => ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, application()))).toEqual([0, 4, size + 1]);
   expect(sees(() => ask('NET_COMM_UNIONAUTHORITYCHANGE', liu, { id: guan.id, right: 3 }))).toEqual([0, 3, size + 1]);
   expect(sees(() => ask('NET_COMM_UNIONRESIGN', guan))).toEqual([0, 4, size + 1]);
+  ask('NET_COMM_UNIONSCIENCEDONATELIST', liu, { type: 2 });
+  sees(() => ask('NET_COMM_UNIONSCIENCETODONATE', guan, { city: home(guan), type: 2, num: 1e5 }));
+  expect(pushed).toHaveBeenCalledWith('刘备', 'NET_COMM_UNIONSCIENCEDONATELIST', expect.objectContaining({ nType: 2, nGold: 1e5 }));
   ask('NET_COMM_UNIONINTROCHANGE', liu, { name: '蜀汉', intro: '', bulletin: '', color: 1, isApplyPass: 0 });
   expect(pushed.mock.lastCall).toEqual(['关羽', 'NET_COMM_UNIONINTROCHANGE', { strName: '蜀汉', nResult: 0 }]);
   vi.advanceTimersByTime(1);

@@ -64,7 +64,7 @@ export interface Alliance {
   stages: number;
 }
 
-/** They hear when something has changed in an alliance: who belongs to it, in which rank, who wants to, and who guards whom. */
+/** They hear when something has changed in an alliance: who belongs to it, in which rank, who wants to, who guards whom, and what was given. */
 export const changes = new Set<(alliance: Alliance) => void>();
 /** Whoever has changed something has his reply first. */
 export const changed = (alliance: Alliance): void => later(0, () => changes.forEach((hear) => hear(alliance)));
@@ -78,6 +78,9 @@ export const computerLord = (name: string): Lord | undefined => find(computers, 
 export const lordOf = (player: Player): Lord => ({ id: player.id, name: player.nickname, player });
 
 export const reputeOf = ({ name, player }: Lord): number => (player ? purseOf(player).repute : find(rivals, 'name', name)?.repute) ?? 0;
+/** Whoever has less repute gives nothing for the sciences. */
+const GENEROUS = 200_000;
+export const mayGive = (lord: Lord): boolean => reputeOf(lord) >= GENEROUS;
 /** The place of his office among all. */
 export const officeOf = (lord: Lord): number => rules.title.findLast(({ nRepute }) => nRepute <= reputeOf(lord))?.nLevel ?? 0;
 export const cityCount = ({ id, player }: Lord): number => (player ? citiesOf(player).length : 2 + (id % 7));
@@ -102,8 +105,8 @@ export const alliances = [...new Set(rivals.map(({ union }) => union))].filter(B
   others.forEach((lord, at) => alliance.members.push({ ...lord, rank: [VICE, OFFICER][at] ?? MEMBER }));
   alliance.sciences.forEach((science, type) => {
     science.level = Math.max(0, 9 - i - (type % 4));
-    for (const { id } of alliance.members) science.donors.set(id, 50_000 * (9 - type));
-    science.gold = 50_000 * (9 - type) * Math.min(alliance.members.length, 2);
+    for (const { id } of alliance.members.filter(mayGive)) science.donors.set(id, 50_000 * (9 - type));
+    science.gold = 50_000 * (9 - type) * Math.min(science.donors.size, 2);
   });
   return alliance;
 });
@@ -184,7 +187,7 @@ export function join(alliance: Alliance, lord: Lord): boolean {
   settle(lord.id);
   alliance.members.push({ ...lord, rank: MEMBER });
   note(alliance, `${lord.name}加入了联盟。`);
-  if (!lord.player) later(PACE, () => memberOf(alliance, lord.id) && donate(alliance, lord, 0, Math.floor(reputeOf(lord) / 2) + 20_000));
+  if (!lord.player && mayGive(lord)) later(PACE, () => memberOf(alliance, lord.id) && donate(alliance, lord, 0, Math.floor(reputeOf(lord) / 2) + 20_000));
   return true;
 }
 
@@ -334,6 +337,7 @@ export function donate(alliance: Alliance, { id }: Lord, type: number, gold: num
   const next = nextLevel(science)!;
   science.gold += taken;
   science.donors.set(id, (science.donors.get(id) ?? 0) + taken);
+  changed(alliance);
   if (science.gold >= next.nGold) {
     science.end = now() + next.nTime;
     later(next.nTime, () => sciencesOf(alliance));

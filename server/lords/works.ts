@@ -39,22 +39,28 @@ export function buildingsOf(player: Player, cityId: number): Building[] {
   return buildings.get(city)!;
 }
 
+/** What a work brings counts from the moment when it is done, though its lord may hear of it only the next morning. */
+const reached = (level: number, end: number, moment: number): number => level + Number(end > 0 && end <= moment);
+
+/** The level at which a building stands. */
+export const heightOf = ({ level, done }: Building, moment = now()): number => reached(level, done, moment);
+
 /** The level of the highest building of a type that stands in a city. */
 export const levelOf = (player: Player, city: number, type: number): number =>
-  Math.max(0, ...buildingsOf(player, city).filter((b) => b.type === type).map(({ level }) => level));
+  Math.max(0, ...buildingsOf(player, city).filter((b) => b.type === type).map((b) => heightOf(b)));
 
 /** The same in whichever of a lord's cities it is highest. */
 export const highestOf = (player: Player, type: number): number => Math.max(...citiesOf(player).map(({ id }) => levelOf(player, id, type)));
 
 /** What a building does by itself at its level. */
-export const usage = ({ type, level }: Building): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
+export const usage = (building: Building, moment?: number): number => Number(find(rules.building_condition, 'nType', building.type)?.arrRule[heightOf(building, moment) - 1]?.nUsage ?? 0);
 
 /** What all buildings of a type do together in a city. */
-export const usageOf = (player: Player, city: number, type: number): number =>
-  buildingsOf(player, city).reduce((sum, b) => sum + (b.type === type ? usage(b) : 0), 0);
+export const usageOf = (player: Player, city: number, type: number, moment?: number): number =>
+  buildingsOf(player, city).reduce((sum, b) => sum + (b.type === type ? usage(b, moment) : 0), 0);
 
 /** So much of each good does a city's store hold; without one there is a little room. */
-export const storeOf = (player: Player, city: number): number => usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice;
+export const storeOf = (player: Player, city: number, moment?: number): number => usageOf(player, city, C.BUILDING_STORE, moment) || rules.Global.city.nMaxRice;
 
 export interface Science {
   nType: number;
@@ -78,21 +84,25 @@ removals.add((player, from, to) => {
   for (const science of sciencesOf(player)) if (science.nCityId === from) science.nCityId = to;
 });
 
+function masteryOf(player: Player, type: number, moment = now()): number {
+  const science = find(sciencesOf(player), 'nType', type);
+  return science ? reached(science.nLevel, science.end, moment) : 0;
+}
+
 /** What a science does at the level that the player has reached. */
-export function knowledge(player: Player, type: number): number {
-  const level = find(sciencesOf(player), 'nType', type)?.nLevel ?? 0;
+export function knowledge(player: Player, type: number, moment?: number): number {
+  const level = masteryOf(player, type, moment);
   return Number(find(rules.science_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
 }
 
 /** The same for what the client reckons too: it counts a science that nobody has studied as the first level. */
 export function learnt(player: Player, type: number): number {
-  const level = find(sciencesOf(player), 'nType', type)?.nLevel ?? 0;
-  return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
+  return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(masteryOf(player, type), 1) - 1].nUsage ?? 0);
 }
 
 /** So many people live in a city, and so many of them have no work in its buildings. */
-export function peopleOf(player: Player, city: number): { all: number; idle: number } {
-  const all = 140 + usageOf(player, city, C.BUILDING_HOUSE) + usageOf(player, city, C.BUILDING_GARDEN);
+export function peopleOf(player: Player, city: number, moment?: number): { all: number; idle: number } {
+  const all = 140 + usageOf(player, city, C.BUILDING_HOUSE, moment) + usageOf(player, city, C.BUILDING_GARDEN, moment);
   const busy = buildingsOf(player, city).reduce((sum, { type, level, done }) => sum + peopleFor(type, level + Number(done > 0)), 0);
   return { all, idle: all - busy };
 }

@@ -154,7 +154,7 @@ export default {
     })),
   }),
   NET_COMM_BATTLELOBBYINFO: (player, { level, page }) => hall.lobby.show(player, 'NET_COMM_BATTLELOBBYINFO', () => {
-    const { pageNum, pageId, arr } = pageOf(isOpen(player, level) ? lobby(level) : [], page, ROOMS_A_PAGE, ({ id, guests, limit, alliance }) => ({
+    const { pageNum, pageId, arr } = pageOf(stepOf(level) < 0 ? [] : lobby(level), page, ROOMS_A_PAGE, ({ id, guests, limit, alliance }) => ({
       nId: id, strName: guests[0].name, nNum: guests.length, nLimit: limit, bUnion: Number(!!alliance), strUnion: guests[0].union,
     }));
     return { lv: level, pageTotal: pageNum, pageNum: pageId, arr };

@@ -32,7 +32,7 @@ export default {
     arrQueue: recruitsIn(player, city).map(({ id, type, num, rest }) => ({ nId: id, nArmType: type, nArmsNum: num, nDelay: rest })),
   })),
   NET_COMM_BROWSE_BUILDING: (player) => each(player, (city) => ({
-    nTeam: teamsIn(player, city), arrBuilding: buildingsOf(player, city).filter(({ done }) => done > 0).map(({ id, type, level, done }) => ({ nDBId: id, nType: type, nLevel: level, nDelay: left(done) })),
+    nTeam: teamsIn(player, city), arrBuilding: buildingsOf(player, city).filter(({ done }) => left(done)).map(({ id, type, level, done }) => ({ nDBId: id, nType: type, nLevel: level, nDelay: left(done) })),
   })),
   NET_COMM_BROWSE_GENERAL: (player) => each(player, (city) => ({
     arrGeneral: generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId, nType, strName, nLevel, nArmType, nArmsNum, nState, trained }) => ({

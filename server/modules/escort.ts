@@ -10,12 +10,10 @@ import { addSoul } from '../lords/souls.ts';
 import { SPOILS } from '../lords/spoils.ts';
 import { computerLord, lordOf, officeOf } from '../lords/unions.ts';
 import type { Fighter } from '../war/battle.ts';
-import { sideOf } from '../war/fighters.ts';
-import { defendersOf } from '../war/scouts.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
-import { cities, citiesOf, type City } from '../world/cities.ts';
+import { citiesOf } from '../world/cities.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { follow, perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -31,8 +29,6 @@ interface Cart {
   owner: string;
   /** Nobody for a lord of the computer's. */
   player?: Player;
-  /** The city that has sent it and defends it. */
-  home?: City;
   end: number;
   pic: number;
   strength: number;
@@ -59,13 +55,13 @@ const watchers = new Set<Player>();
 const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuick'>[]): number =>
   Math.round(generals.reduce((sum, { nForce, nCommand, nQuick }) => sum + nForce + nCommand + nQuick, 0));
 
-/** How strong the guards of a cart are: a lord's of the computer's by their attributes. */
-const guardsOf = ({ player, strength }: Pick<Cart, 'player' | 'strength'>): number => (player ? mightOf(player) : Math.min(2 + Math.round(strength / 500), 30));
+/** How strong the guards of a cart are, by the power that everybody reads; whoever leads it stays at home with his men. */
+const guardsOf = (power: number): number => Math.min(2 + Math.round(power / 500), 30);
 
-function load(owner: string, strength: number, end: number, pic: number, player?: Player, city = 0): Cart {
+function load(owner: string, strength: number, end: number, pic: number, player?: Player): Cart {
   const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
   return {
-    id: nextId(), owner, player, home: cities.get(city), end, pic, strength, kind: 1 + below(4), amount: Math.round(at('cart', guardsOf({ player, strength }))), prop: Math.random() < 0.6 ? anyOf(SPOILS) : 0,
+    id: nextId(), owner, player, end, pic, strength, kind: 1 + below(4), amount: Math.round(at('cart', player ? mightOf(player) : guardsOf(strength))), prop: Math.random() < 0.6 ? anyOf(SPOILS) : 0,
     score: 20 + Math.round(strength / 100), soul, robberies: [],
   };
 }
@@ -148,7 +144,7 @@ function greet(player: Player): void {
   const generals = generalsOf(player).slice(0, 6);
   if (greeted.has(player) || !generals.length) return;
   greeted.add(player);
-  const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player, generals[0].nCity);
+  const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player);
   cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
   carts.push(cart);
   announce(cart);
@@ -186,7 +182,7 @@ export default {
     if (!generals) return { nResult: -1, nCity: city };
     state.sent++;
     did(player, 'transport');
-    const cart = load(player.nickname, powerOf(generals), now() + RUN, pic, player, city);
+    const cart = load(player.nickname, powerOf(generals), now() + RUN, pic, player);
     cart.score += 10 * state.sent;
     carts.push(cart);
     announce(cart);
@@ -215,9 +211,8 @@ export default {
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
     if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };
     state.robbed++;
-    const guards = cart.player
-      ? sideOf(cart.player, defendersOf(cart.player, cart.home!.id))
-      : wildArmy(cart.owner, guardsOf(cart));
+    const guards = wildArmy(cart.owner, guardsOf(cart.strength));
+    if (cart.player) guards.head = cart.player.picture;
     if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = pointsFor(cart);

@@ -1,14 +1,16 @@
 import { rules } from '../../data/rules/index.ts';
 import { isSpecialHead } from '../../src/modules/freefight/heads.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
-import { earn, spend } from '../lords/economy.ts';
+import { earn, moneyOf, spend } from '../lords/economy.ts';
 import { bag, find, generalsOf, locksOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { levelOf } from '../lords/works.ts';
+import { tellOf } from '../war/contests.ts';
 import { fighter, honours, tournaments } from '../war/tournament.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
@@ -47,12 +49,12 @@ export default {
   NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(tournaments.leave(player)) }),
   NET_COMM_FREEFIGHT_ATTACK: (player, { name }) => ({ nResult: tournaments.present?.attack(player, name) ?? -1 }),
   NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: tournaments.present?.changeSide(player) ? 1 : -1 }),
-  /** Somebody follows the call, as long as there is somebody. */
+  /** Somebody follows the call. If nobody is left, it costs nothing: his page, which has taken the talisman already, looks into his bag. */
   NET_COMM_FREEFIGHT_INVITE_SYS: (player) => {
     const field = tournaments.gathering();
-    if (typeof field === 'number' || !bag(player).get(C.PROP_CHUANYINFU) || !field.welcome()) return { nResult: -1 };
-    take(player, C.PROP_CHUANYINFU);
-    return undefined;
+    if (typeof field !== 'number' && bag(player).get(C.PROP_CHUANYINFU) && field.welcome()) return void take(player, C.PROP_CHUANYINFU);
+    player.push('NET_COMM_MONEYINFO', moneyOf(player));
+    tellOf(player, OrderDefine.orderkind.LINGSHOU_KIND, '无人应邀', '各路君主均已到场，传音符未消耗。');
   },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
     const field = tournaments.present;

@@ -8,7 +8,7 @@ import { please, suppliesOf } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allianceOf } from '../lords/unions.ts';
-import { buildingsOf, learnt, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
+import { buildingsOf, heightOf, learnt, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
 import { garrisonsIn } from '../war/garrisons.ts';
 import { dismiss } from '../war/marches.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
@@ -17,7 +17,7 @@ import type { Player } from '../world/player.ts';
 
 /** The beasts' own buildings. */
 const altarsOf = (player: Player) => citiesOf(player).flatMap(({ id }) => buildingsOf(player, id).filter(({ type }) => type >= C.BUILDING_BAIHU).map((building) => ({ ...building, city: id })));
-givers.add((player) => altarsOf(player).map(({ type, level }) => giftOf(find(rules.building_condition, 'nType', type)?.arrRule[level - 1] ?? {})));
+givers.add((player) => altarsOf(player).map((altar) => giftOf(find(rules.building_condition, 'nType', altar.type)?.arrRule[heightOf(altar) - 1] ?? {})));
 
 const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;
 
@@ -37,7 +37,8 @@ function fits(all: Building[], land: number, type: number): boolean {
   return !!rule && isInner(land) === type > C.BUILDING_COLLECT && !all.some((b) => b.land === land || (b.type === type && !rule.bCanBuildMore));
 }
 
-const work = (player: Player, city: number, id: number): Building | undefined => buildingsOf(player, city).find((b) => b.id === id && b.done);
+/** What is done already can be neither hurried nor given up: only its lord's page has not asked for it yet. */
+const work = (player: Player, city: number, id: number): Building | undefined => buildingsOf(player, city).find((b) => b.id === id && left(b.done));
 
 export default {
   NET_COMM_BUILDINGINFO: (player, { city }) => {

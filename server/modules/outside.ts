@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { earn } from '../lords/economy.ts';
 import { take } from '../lords/estate.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
-import { buildingsOf, usage, type Building } from '../lords/works.ts';
+import { buildingsOf, heightOf, levelOf, usage, type Building } from '../lords/works.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
@@ -31,8 +31,8 @@ function send(player: Player, city: number, ids: number[]): Building[] | number 
   const all = buildingsOf(player, city);
   const fields = fieldsOf(all);
   const since = ({ land }: Building): number => now() - (fields.get(land) ?? 0);
-  const ripe = all.filter((b) => ids.includes(b.id) && isFarm(b) && b.level > 0 && since(b) > RIPE);
-  const free = (all.find((b) => b.type === COLLECTORS)?.level ?? 0) - all.filter((b) => isFarm(b) && since(b) < HARVEST).length;
+  const ripe = all.filter((b) => ids.includes(b.id) && isFarm(b) && heightOf(b) > 0 && since(b) > RIPE);
+  const free = levelOf(player, city, COLLECTORS) - all.filter((b) => isFarm(b) && since(b) < HARVEST).length;
   if (!ripe.length) return NOT_RIPE;
   if (free < ripe.length) return NOBODY_FREE;
   if (ripe.length >= CALL_NEEDED && !take(player, C.PROP_CHUANYINFU)) return -1;

@@ -8,6 +8,8 @@ import { learnt, levelOf, sciencesOf, usageOf, type Science } from '../lords/wor
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
+/** One that is being studied. What is known already can be neither hurried nor given up. */
+const study = (player: Player, type: number): Science | undefined => sciencesOf(player).find(({ nType, end }) => nType === type && left(end));
 const scienceOf = (player: Player, type: number): Science | undefined => find(sciencesOf(player), 'nType', type);
 
 export default {
@@ -31,14 +33,14 @@ export default {
     return { nCityId: city, nType: type, nResult: 1 };
   },
   NET_COMM_SCIENCECANCEL: (player, { city, nType: type }) => {
-    const science = scienceOf(player, type);
-    if (!science?.end) return { nCityId: city, nType: type, nResult: -1 };
+    const science = study(player, type);
+    if (!science) return { nCityId: city, nType: type, nResult: -1 };
     science.end = 0;
     return { nCityId: city, nType: type, nResult: 1 };
   },
   NET_COMM_SCIENCESPEEDUP: (player, { city, nType: type, nPropId: item, nNum: count }) => {
-    const science = scienceOf(player, type);
-    if (!science?.end || !takeFor(player, C.SCIENCETYPE_SCIENCESPEEDUP, item, count)) return { nCityId: city, nType: type, nResult: -1 };
+    const science = study(player, type);
+    if (!science || !takeFor(player, C.SCIENCETYPE_SCIENCESPEEDUP, item, count)) return { nCityId: city, nType: type, nResult: -1 };
     science.end = hurry(science.end, item, count);
     return { nCityId: city, nType: type, nPropId: item, nNum: count, nResult: 1, nDelay: left(science.end) };
   },

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { FIRST_GOD } from '../../src/rules/limits.ts';
+import { FIRST_GOD, godLevel } from '../../src/rules/limits.ts';
 import { stoneMix } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
@@ -32,10 +32,11 @@ const passed = (player: Player): number => Math.max(0, ...beatenBy(player).map((
 /** A god of the temple before his heavenly host. */
 function godOf(level: number): Side {
   const { nGen } = rules.god_evil_npc[level - FIRST_GOD];
-  const strength = Math.min(4 + 2 * (level - FIRST_GOD), 41);
+  // The first one is for lords of an evening.
+  const strength = Math.min(3 + 2 * (level - FIRST_GOD), 41);
   const [first, ...others] = wildArmy('', strength).generals;
   const { nArmType, nArmsNum, nPos } = first;
-  const god = { ...newGeneral(0, nGen, nPos, Math.min(10 + 5 * (level - FIRST_GOD), 100), 10), nArmType, nArmsNum: 2 * nArmsNum };
+  const god = { ...newGeneral(0, nGen, nPos, godLevel(level - FIRST_GOD + 1), 10), nArmType, nArmsNum: 2 * nArmsNum };
   return { name: god.strName, head: find(rules.general_condition, 'nID', nGen)!.nHeadPic, generals: [schooled(god, strength), ...others] };
 }
 

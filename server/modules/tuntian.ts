@@ -3,14 +3,16 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf } from '../lords/estate.ts';
 import { farmsOf, isFree, lands, release } from '../war/lands.ts';
-import { depart, underWay } from '../war/marches.ts';
-import { refuseWar } from '../war/refusals.ts';
+import { depart, hasFoughtEnough, underWay } from '../war/marches.ts';
+import { refuseAttack } from '../war/refusals.ts';
 import { cities, citiesOf } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
 
 /** What a march that cannot leave is told here. */
 const REFUSALS: Readonly<Record<number, number>> = { [-1]: -28 };
+/** Enough wars on its lord today: -6 tells of the farms that he has himself. */
+const FOUGHT_ENOUGH = -60;
 
 export default {
   /** Free land is farmed; fields of another lord's are plundered. */
@@ -19,7 +21,7 @@ export default {
     const land = lands.get(target);
     const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(...cellAt(target))?.army;
     if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
-    const refusal = isOthers && refuseWar(player, city, target);
+    const refusal = isOthers && (refuseAttack(player, city, target) || (hasFoughtEnough(player, target) && FOUGHT_ENOUGH));
     if (refusal) return no(refusal);
     const coming = isOthers ? 0 : underWay(player, C.CAMPAIGN_TYPE_TUNTIAN).length;
     if (farmsOf(player) + coming >= citiesOf(player).length) return no(-6);

@@ -14,16 +14,14 @@ import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 import { Shown } from '../world/shown.ts';
 import { raidsOf } from '../war/raids.ts';
-import { purseOf } from '../lords/purse.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
   admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changed, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
-  memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
+  mayGive, memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
 
 const PAGE = 10;
-const LEAST_REPUTE = 200_000;
 const GIFTS_A_DAY = 3;
 /** Relations with the same alliance change at most once in so many seconds. */
 const REST = 60;
@@ -202,7 +200,7 @@ export default {
     const heir = find(own.alliance.members, 'name', name);
     if (!heir) return { nResult: -13 };
     if (heir === own.self) return { nResult: -1 };
-    if (houseOf(heir) < houseOf(own.self)) return { nResult: -3 };
+    if (heir.player && houseOf(heir) < houseOf(own.self)) return { nResult: -3 };
     handOver(own.alliance, heir);
     return { nResult: 0 };
   },
@@ -277,7 +275,7 @@ export default {
     const alliance = allianceOf(player);
     return { arr: alliance ? sciencesOf(alliance).map(({ type, level, end }) => ({ nType: type, nLevel: level, nState: Number(end > 0), nDelay: left(end) })) : [] };
   },
-  NET_COMM_UNIONSCIENCEDONATELIST: (player, { type: nType }) => {
+  NET_COMM_UNIONSCIENCEDONATELIST: (player, { type: nType }) => shown.show(player, 'NET_COMM_UNIONSCIENCEDONATELIST', () => {
     const alliance = allianceOf(player);
     const science = alliance && find(sciencesOf(alliance), 'type', nType);
     return {
@@ -287,7 +285,7 @@ export default {
         return member ? [{ nUserId: id, strName: member.name, nDonated, nLevel: member.rank, nMark: reputeOf(member), nCity: cityCount(member) }] : [];
       }),
     };
-  },
+  }),
   NET_COMM_UNIONSCIENCETODONATE: (player, { city: nCityId, type: nScienceType, num: gold }) => {
     const no = (nResult: number) => ({ nCityId, nScienceType, nResult });
     const own = office(player);
@@ -296,7 +294,7 @@ export default {
     if (science.end) return no(-3);
     const wanted = Math.min(Math.floor(gold), lackOf(science));
     if (!wanted) return no(-1);
-    if (purseOf(player).repute < LEAST_REPUTE) return no(-4);
+    if (!mayGive(own.self)) return no(-4);
     if (!owns(player, { nGold: wanted }, nCityId)) return no(-2);
     if (!mayToday(player, 'donation', GIFTS_A_DAY)) return no(-5);
     spend(player, { nGold: wanted }, nCityId);

@@ -6,15 +6,15 @@ import { freeSoldiers } from '../lords/camps.ts';
 import { owns, spend } from '../lords/economy.ts';
 import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
-import { allianceOf, allianceWith, reputeOf, type Alliance } from '../lords/unions.ts';
+import { allianceOf, allianceWith, changes, partings, playersOf, reputeOf, type Alliance } from '../lords/unions.ts';
 import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
-import { refuse, refuseGarrison } from '../war/refusals.ts';
+import { refuse, refuseAttack, refuseGarrison } from '../war/refusals.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
 import { strengthOf } from '../war/wild.ts';
@@ -23,7 +23,7 @@ import { now } from '../world/clock.ts';
 import { landmarks, landscapeAt, onMap, placeAt } from '../world/map.ts';
 import { isTown, isWild, nameAt } from '../world/places.ts';
 import type { Given, Player } from '../world/player.ts';
-import { names } from '../world/shown.ts';
+import { changeMap, names, watchMap } from '../world/shown.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
 
@@ -83,14 +83,33 @@ const gone = (source: number, march: March | number) =>
 const goneAlone = (source: number, march: March | number) => (typeof march === 'number' ? no(source, march) : { ...wayOf(march), nDBid: march.id, nGenId: march.generals[0] });
 const feeOf = (march: March | number) => (typeof march === 'number' ? {} : { nCostGold: march.fee });
 
+const mapRound = (player: Player, x: number, y: number) => ({
+  nXCenter: x, nYCenter: y,
+  arrayCell: drawn.filter(({ dx, dy }) => onMap(x + dx, y + dy)).map(({ dx, dy }) => cellAt(player, x + dx, y + dy)),
+});
+/** He looks there now, and sees what changes. */
+const turnTo = (player: Player, x: number, y: number): void => watchMap(player, (cx, cy) => keys.has(`${cx - x},${cy - y}`), () => mapRound(player, x, y));
+
+/** Who stands how to whom has changed for these players: they see the others so, and others them. */
+const showRelations = (players: readonly Player[]): void => changeMap(...players, ...players.flatMap((player) => citiesOf(player).map(({ id }) => id)));
+/** What the map tells of each alliance: its name, its members and its relations. */
+const faces = new WeakMap<Alliance, string>();
+changes.add((alliance) => {
+  const face = [alliance.name, ...alliance.members.map(({ id }) => id), ...alliance.relations].join();
+  if (faces.get(alliance) !== face) showRelations(playersOf(alliance));
+  faces.set(alliance, face);
+});
+partings.add(({ player }) => player && showRelations([player]));
+
 export default {
-  NET_COMM_MAPDATA: (player, { xPos: x, yPos: y }) => ({
-    nXCenter: x, nYCenter: y,
-    arrayCell: drawn.filter(({ dx, dy }) => onMap(x + dx, y + dy)).map(({ dx, dy }) => cellAt(player, x + dx, y + dy)),
-  }),
+  NET_COMM_MAPDATA: (player, { xPos: x, yPos: y }) => {
+    turnTo(player, x, y);
+    return mapRound(player, x, y);
+  },
   /** Only the cells that come into view. */
   NET_COMM_MAPMOVE: (player, { xPos: x, yPos: y, direction }) => {
     const [stepX, stepY] = arrows[direction - 1] ?? [0, 0];
+    turnTo(player, x + stepX, y + stepY);
     const entering = drawn.filter(({ dx, dy }) => !keys.has(`${dx + stepX},${dy + stepY}`));
     return {
       orgX: x, orgY: y, dire: direction,
@@ -114,7 +133,7 @@ export default {
     return { ...goneAlone(city, march), ...feeOf(march), nTransportTeam: teams, nRice, nWood, nIron, nGold };
   },
   NET_COMM_WARROBCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals, arrSchemes: schemes, nInspire: inspiration, nSecondCity: second }) => {
-    const refusal = refuse(player, city, target, schemes);
+    const refusal = refuse(player, city, target, schemes) || (second && refuseAttack(player, second, target)) || (hasFoughtEnough(player, target) ? -6 : 0);
     if (refusal) return no(city, refusal);
     const price = inspirationPrice(player, city, generals, inspiration);
     if (!owns(player, price, city)) return no(city, -84);

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
-import { generalsOf, type General } from '../lords/estate';
-import { found, join, lordOf } from '../lords/unions';
+import { find, generalsOf, type General } from '../lords/estate';
+import { computerLord, found, join, lordOf } from '../lords/unions';
 import { buildingsOf } from '../lords/works';
 import inside from '../modules/inside';
 import union from '../modules/union';
@@ -111,4 +111,19 @@ test('with the post house go those who live in it, and their host is free again'
   const { id: nDBId } = buildingsOf(host, town).find(({ type }) => type === C.BUILDING_GARRISON)!;
   expect(inside.NET_COMM_DISMANTLEBUILDING(host, { city: town, nDBId, password: '' }).nDBId).toBe(nDBId);
   expect([guards(), told.map(([command]) => command), tieTo(host, town)]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON'], 0]);
+});
+
+test('a founder hands his alliance to a lord of the computer\'s, and is free once that one\'s men have fallen for him', () => {
+  const founder = newLord();
+  const [, { id: post }] = citiesOf(founder);
+  const ally = computerLord('孔文举')!;
+  join(found(founder, founder.nickname), ally);
+  find(buildingsOf(founder, post), 'type', C.BUILDING_UNION)!.level = 20;
+  const leave = (): number => union.NET_COMM_UNIONEXIT(founder, { password: '' }).nResult;
+  expect([union.NET_COMM_UNIONLEADERCHANGE(founder, { name: ally.name }).nResult, leave()]).toEqual([0, -27]);
+  town = post;
+  for (const general of army(founder, post)) general.nArmsNum = 0;
+  for (const general of army(robber)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });
+  send(robber, C.CAMPAIGN_TYPE_ROB, army(robber));
+  expect([reportsOf(founder)[0].result, leave()]).toEqual([1, 0]);
 });

@@ -57,10 +57,11 @@ export function termsOf(id: number): { permit: number; defence: number } {
   return terms.get(city)!;
 }
 
-/** Those who guard a city. */
+/** Those who guard a city. The computer's lords take home whoever has lost all his men. */
 export function garrisonsIn(city: number): Garrison[] {
   const host = cities.get(city)?.owner;
   if (host) sendHelpers(host);
+  for (const { id, lord, general } of garrisons.values()) if (!lord && !general.nArmsNum) garrisons.delete(id);
   return [...garrisons.values()].filter(({ target }) => target === city);
 }
 

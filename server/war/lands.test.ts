@@ -3,13 +3,14 @@ import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { enrich, stockOf } from '../lords/economy';
 import { bag, find, generalsOf, give, nextId } from '../lords/estate';
+import { found, join, lordOf, part } from '../lords/unions';
 import { buildingsOf } from '../lords/works';
 import kingcity from '../modules/kingcity';
 import tuntian from '../modules/tuntian';
 import userinfo from '../modules/userinfo';
 import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
-import { cities, citiesOf } from '../world/cities';
+import { cities, citiesOf, moveCity } from '../world/cities';
 import { passTime } from '../world/clock';
 import { allPlaces, build, placeAt } from '../world/map';
 import type { Player } from '../world/player';
@@ -35,7 +36,11 @@ beforeEach(() => {
 
 const near = (at: number, fits: (id: number) => boolean): number => {
   const [x, y] = cellAt(at);
-  return Array.from({ length: 1600 }, (_, i) => cellId(x + 12 + (i % 40), y + 12 + Math.floor(i / 40))).find(fits)!;
+  return Array.from({ length: 800 }, (_, i) => cellId(x + 12 + (i % 8), y + 12 + Math.floor(i / 8))).find(fits)!;
+};
+/** All that follows on what has just been done. */
+const passed = async (): Promise<void> => {
+  for (let i = 0; i < 3; i++) await new Promise(setImmediate);
 };
 const fighters = (player: Player): number[] => generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === citiesOf(player)[0].id && nPos >= 0 && !nState && nArmsNum).map(({ nId }) => nId);
 
@@ -83,17 +88,52 @@ test('a king city on the move makes the wild folk leave, as it did where it was 
   expect(placeAt(x, y)).toBeUndefined();
 });
 
-test('whoever loses a land or a captive to another lord reads how', () => {
+test('whoever looks on sees who comes and goes, joins and leaves, and who holds what, once for all that changes in a moment', async () => {
+  type MapData = ReturnType<typeof worldmap.NET_COMM_MAPDATA>;
+  /** He comes to a place of the map by a step. Gives what his page is told unasked from now on. */
+  const watch = (player: Player, [x, y]: readonly number[]): MapData[] => {
+    const maps: MapData[] = [];
+    player.page = { isGone: () => false, push: (command, reply) => void (command === 'NET_COMM_MAPDATA' && maps.push(reply as MapData)) };
+    worldmap.NET_COMM_MAPMOVE(player, { xPos: x - 3, yPos: y - 3, direction: 1 });
+    return maps;
+  };
+  const [{ id: main }, branch] = citiesOf(other);
+  const [camp, field] = [near(main, (id) => !!placeAt(...cellAt(id))?.npc), near(main, isFree)];
+  const refuge = near(main, (id) => id !== field && isFree(id));
+  const alliance = found(lord, `盟${lord.id}`);
+  await passed();
+  const [maps, elsewhere] = [watch(lord, cellAt(field)), watch(newLord(), [20, 580])];
+  const deeds: [deed: () => unknown, id: number, seen: string][] = [
+    [() => hold(other, field, { kind: 2 }), field, other.nickname],
+    [() => tuntian.NET_COMM_TUNTIAN_RECALL(other, { tarX: cellAt(field)[0], tarY: cellAt(field)[1] }), field, ''],
+    [() => hold(other, camp), camp, other.nickname],
+    [() => moveCity(branch, refuge), refuge, branch.name],
+    [() => join(alliance, lordOf(other)), main, alliance.name],
+    [() => part(alliance, lordOf(other), ''), main, other.cityname],
+  ];
+  for (const [deed, id, seen] of deeds) {
+    deed();
+    await passed();
+    const told = maps.splice(0).map(({ arrayCell }) => arrayCell.find(({ xPos, yPos }) => cellId(xPos!, yPos!) === id)!);
+    expect(told.map(({ strUnionName, nLordsName, strCityName }) => strUnionName ?? nLordsName ?? strCityName ?? '')).toEqual([seen]);
+  }
+  expect(elsewhere).toEqual([]);
+});
+
+test('whoever loses a land or a captive to another lord hears of it, and reads how', () => {
   const [{ id: captive }] = citiesOf(newLord());
   const camp = near(home, (id) => (placeAt(...cellAt(id))?.npc || 99) <= 4);
   for (const [target, kind] of [[captive, 1], [camp, 0]] as const) {
     hold(other, target, { kind });
+    const heard = vi.spyOn(other, 'push');
     for (const general of generalsOf(cities.get(target)?.owner ?? other)) general.nArmsNum = 0;
     const march = depart(lord, C.CAMPAIGN_TYPE_ROB, home, target, fighters(lord)) as March;
     passTime(march.leg);
     arrive(lord, march.id, 0);
     const [{ id, from, battle, read }] = reportsOf(other);
     expect([lands.get(target)?.lord, id, from, battle.length > 0, read]).toEqual([lord, reportsOf(lord)[0].id, lord.nickname, true, false]);
+    // It lights the dot, and plays for nobody who has not fought.
+    expect(heard).toHaveBeenCalledWith('NET_COMM_NOTIFY_WARREPORT', {});
     passTime(march.leg);
     arrive(lord, march.id, 1);
   }

@@ -9,6 +9,7 @@ import { later, now } from '../world/clock.ts';
 import { cellsRound, clearRound, onMap, placeAt } from '../world/map.ts';
 import { nameAt } from '../world/places.ts';
 import { type Given, perPlayer, type Player, renames } from '../world/player.ts';
+import { Sites } from '../world/shown.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {
@@ -22,7 +23,7 @@ export interface Land {
 }
 
 /** All of them, by their cells. */
-export const lands = new Map<number, Land>();
+export const lands = new Sites<Land>();
 
 /** The wild folk make room for a king city, and a captive city takes its captor along. Its own lord hears so once his page knows the new place. */
 removals.add((owner, from, to) => {
@@ -58,11 +59,13 @@ export const canHold = (player: Player, kind: 0 | 1): boolean =>
 
 /** The player becomes the lord of a land. He hears of it, and so do who held it and whose city it is. */
 export function hold(player: Player, id: number, land: Partial<Land> = {}): void {
-  const before = lands.get(id)?.lord;
+  const before = lands.get(id);
   const held: Land = { lord: player, kind: 0, collected: now(), generals: [], arm: 0, ...land };
-  lands.set(id, held);
-  if (held.kind < 2 && before !== player) did(player, held.kind ? 'hold city' : 'hold land');
-  tell(id, held, [player, before, cities.get(id)?.owner], player);
+  // Onlookers see nothing new where he has been its lord already.
+  if (before?.lord === player) Object.assign(before, held);
+  else lands.set(id, held);
+  if (held.kind < 2 && before?.lord !== player) did(player, held.kind ? 'hold city' : 'hold land');
+  tell(id, held, [player, before?.lord, cities.get(id)?.owner], player);
 }
 
 renames.add((_, name) => {

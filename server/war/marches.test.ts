@@ -11,10 +11,11 @@ import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { horsesOf, steedOf } from '../lords/horses';
+import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
-import { allianceOf, found, join, lordOf, part } from '../lords/unions';
+import { allianceNamed, allianceOf, answerFriend, found, join, lordOf, part, relate } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
 import soldiers from '../modules/army';
 import court from '../modules/earlymorning';
@@ -33,11 +34,11 @@ import { challenge, fightOf } from './autoFight';
 import { catchHorse } from './captives';
 import { termsOf } from './garrisons';
 import { hasRoom, hold, isFree, lands, release } from './lands';
-import { arrive, depart, marchesOf, recallAll, turnBack, type March } from './marches';
+import { arrive, attack, depart, marchesOf, recallAll, turnBack, type March } from './marches';
 import { ordersOf } from './orders';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
-import { wealthOf } from './wild';
+import { guardsOf, wealthOf, wildArmy } from './wild';
 
 // Nothing grows while a test reckons.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -66,6 +67,7 @@ test('what a robber brings home is what his victim has lost', () => {
   expect(arrive(robber, march.id, 0)).toBe(0);
   const loot = Object.values(march.goods).reduce((sum, amount) => sum + amount, 0);
   expect([loot > 0, before - total(victim, target), lands.get(target)?.lord]).toEqual([true, loot, robber]);
+  expect(reportsOf(victim)[0].text).toMatch(new RegExp(`^.*夺走了黄金 ${march.goods.gold}、.+\\n.*${robber.nickname}的俘虏`));
   // The victim's client asks as well; nobody fights twice.
   expect([arrive(victim, march.id, 0), total(victim, target)]).toEqual([0, before - loot]);
 
@@ -143,7 +145,7 @@ test('a declared war sends an enemy at its own pace, however often its lord come
   expect([start(), declare(), start()]).toEqual([-1, 1, 1]);
 });
 
-test('a cart is seen by whoever stands at the road, and defended by those who are at home in its city, each in his place', () => {
+test('a cart is seen by whoever stands at the road, and guarded by the power that it shows, however many are at home in its city', () => {
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber);
   const seen = vi.spyOn(robber, 'push');
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(victim);
@@ -151,11 +153,9 @@ test('a cart is seen by whoever stands at the road, and defended by those who ar
   passTime(60);
   const { nTransportID: last } = escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(victim)!;
   escort.NET_COMM_TRANSPORT_GOOD_ENCOURAGE(victim, { escortId: last });
-  const second = generalsOf(victim).filter(({ nCity, nPos }) => nCity !== target && nPos >= 0);
-  const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: second[0].nCity, myPic: 1, ids: [second[0].nId] });
-  expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBeGreaterThanOrEqual(0);
-  const [{ defender }] = FightingJson2Xml.GetXMLFormat(reportsOf(robber)[0].battle.replaceAll("'", '"'));
-  expect(defender.map(({ id }) => id).sort()).toEqual(second.map(({ nId }) => nId).sort());
+  const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: target, myPic: 1, ids: [generalsOf(victim)[0].nId] });
+  for (const general of generalsOf(victim)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });
+  expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBe(1);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
@@ -240,6 +240,12 @@ const allied = (): number => {
   join(found(robber, `友${robber.id}`), lordOf(victim));
   return citiesOf(victim)[1].id;
 };
+/** Their alliances are friends from now on. */
+function befriend(): void {
+  const [one, other] = [robber, victim].map((player) => found(player, `盟${player.id}`));
+  relate(one, other, C.UNION_RELATION_FRIEND);
+  answerFriend(other, one, true);
+}
 const protect = (player: Player, item: number): void => void effectsOf(player).set(item, now() + 1e6);
 const parted = (): void => part(allianceOf(victim)!, lordOf(victim), '');
 const vain: { who: string; type: number; kind: number; to: () => number; change: (at: number) => void; load?: Partial<March>; stays?: boolean }[] = [
@@ -247,6 +253,8 @@ const vain: { who: string; type: number; kind: number; to: () => number; change:
   { who: 'an army', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: (at) => cities.delete(at) },
   { who: 'an army whose goal has made room for another city', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: settled },
   { who: 'an army that comes to a truce', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: () => protect(victim, C.PROP_MIANZHANPAI) },
+  { who: 'an army that comes to an ally', type: C.CAMPAIGN_TYPE_ROB, kind: 1, to: () => target, change: () => void allied() },
+  { who: 'who robs a farm of a friend', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: () => befriend() },
   { who: 'who robs a farm whose lord has a truce by then', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: () => protect(victim, C.PROP_SHANGFANGBAOJIAN) },
   { who: 'who robs a farm', type: C.CAMPAIGN_TYPE_TUNTIAN_ROB, kind: 1, to: farmed, change: release },
   { who: 'a transport', type: C.CAMPAIGN_TYPE_TRANSPORT, kind: 2, to: second, change: givenUp, load: { goods: { gold: 0, rice: 500, wood: 0, iron: 0 } } },
@@ -363,11 +371,15 @@ test('whoever beats a lord of the map reads of a captive and a treasure, one of 
   earn(robber, { repute: 1e6 });
   const before = treasuresOf(robber).length;
   const first = storm(cellId(town.x, town.y));
+  // He comes to pay it back with half of his men.
+  const men = (all: readonly { nArmsNum: number }[]): number => all.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+  const [{ army: avenger }] = marchesOf(robber).values();
+  expect(men(avenger!.generals) / men(guardsOf(town).generals)).toBeCloseTo(0.5, 1);
   const won = treasuresOf(robber).slice(before).map(({ nType }) => [holderOf(nType), `缴获了${find(treasures, 'type', nType)!.name}`]);
   expect([won, first[1]]).toEqual([[[town.lord!.name, first[0]]], '俘虏武将张宝']);
   expect(storm(cellId(town.x, town.y))[0]).toBe('');
   for (const general of generalsOf(victim)) general.nArmsNum = 0;
-  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏')]);
+  expect([storm(target)[1], reportsOf(victim)[0].text]).toEqual([expect.stringContaining('俘虏武将'), expect.not.stringContaining('俘虏武将')]);
 });
 
 test('some victories over wild forces lead horses to the market that their lord lacks, noble ones only from the kings on', () => {
@@ -376,7 +388,8 @@ test('some victories over wild forces lead horses to the market that their lord 
   while (!read) [, , read] = storm(cellId(x, y));
   const [{ nType }] = horse.NET_COMM_HORSEMARKET_LIST(robber, { city: home }).arr;
   const named = (name: string) => find(rules.horse_condition, 'strName', name)!;
-  expect(named(read.replace('俘虏一匹', '')).nID).toBe(nType);
+  const caught = read.replace('俘虏一匹', '');
+  expect([named(caught).nID, lettersOf(robber).some(({ title }) => title === `俘获${caught}`)]).toEqual([nType, true]);
 
   const [plain, noble] = [16, 17].map((level) => Array.from({ length: 2000 }, () => catchHorse(robber, level)).flatMap((name) => (name ? named(name) : [])));
   expect([plain.filter(({ nBind }) => nBind), noble.filter(({ nBind }) => !nBind), noble.length > 0]).toEqual([[], [], true]);
@@ -420,6 +433,69 @@ test.each<[who: string, days: [older: number, younger: number], prefecture: numb
   find(buildingsOf(younger, id), 'type', C.BUILDING_CAPTAIN)!.level = level;
   const fight = (player: Player, enemy: Player): number => refuse(player, citiesOf(player)[0].id, citiesOf(enemy)[0].id, []);
   expect([fight(older, younger), fight(younger, older)]).toEqual(refusals);
+});
+
+/** What he hears when he goes to war on a city or town, or on fields; 1 if he goes. */
+const war = (nTarCityId: number, second = 0) => worldmap.NET_COMM_WARROBCAMPAIGN(robber, { city: home, nTarCityId, arrGens: [army(robber)[0].nId], arrSchemes: [], nInspire: 0, nSecondCity: second }).nResult;
+const plunder = (nTarCityId: number) => tuntian.NET_COMM_TUNTIAN_START(robber, { city: home, nTarCityId, arrGens: [army(robber)[0].nId] }).nResult;
+
+test('friends spare each other until they part, and so do the lords of the map; a camp that a friend holds stays his, and its hoard goes to the victor', () => {
+  const cao = allPlaces().find(({ lord, army: fields, size }) => !fields && size > 1 && lord?.name === '曹孟德')!;
+  const camp = allPlaces().find(({ x, y, npc }) => npc > 0 && npc < 4 && !lands.has(cellId(x, y)))!;
+  const [town, wild, farm] = [cellId(cao.x, cao.y), cellId(camp.x, camp.y), farmed()];
+  hold(victim, wild);
+  befriend();
+  expect([war(target), plunder(farm), war(town)]).toEqual([-20, -20, 1]);
+  storm(wild);
+  expect([lands.get(wild)?.lord, Math.floor(wealthOf(wild).nRice)]).toEqual([victim, 0]);
+  parted();
+  expect([war(target), plunder(farm)]).toEqual([1, 1]);
+  part(allianceOf(robber)!, lordOf(robber), '');
+  join(allianceNamed('魏武')!, lordOf(robber));
+  storm(wild);
+  expect([war(town), lands.get(wild)?.lord]).toEqual([-20, robber]);
+  // Nor does he take revenge for what was before.
+  const [last] = reportsOf(robber);
+  const { id } = attack(robber, C.CAMPAIGN_TYPE_ROB, wildArmy('曹孟德', 3), town, home, 5);
+  passTime(5);
+  arrive(robber, id, 0);
+  expect([marchesOf(robber).has(id), reportsOf(robber)[0]]).toEqual([false, last]);
+});
+
+test('a lord goes to war on the same player three times a day, with the armies that are on their way; those that come back without a fight don\'t count', () => {
+  const farm = farmed();
+  const fight = () => {
+    for (const { id, leg } of marchesOf(robber).values()) {
+      passTime(leg);
+      arrive(robber, id, 0);
+    }
+  };
+  expect([war(target), plunder(farm), war(target), war(target), plunder(farm)]).toEqual([1, 1, 1, -6, -60]);
+  turnBack([...marchesOf(robber).values()][0]);
+  expect([war(citiesOf(victim)[1].id), war(target), war(citiesOf(newLord())[0].id)]).toEqual([1, -6, 1]);
+  fight();
+  expect(war(target)).toBe(-6);
+  passTime(until(0));
+  passTime(until(9));
+  expect(war(target)).toBe(1);
+});
+
+test.each<[own: number, others: number, refusals: [own: number, others: number]]>([
+  [100_000, 1000, [1, 1]], [100_001, 1000, [-18, 1]], [100_000, 0, [1, 1]], [900, 1, [1, 1]], [3e6, 3e4, [1, 1]], [3e6, 29_999, [-18, 1]],
+])('who has a repute of %i against %i: the mighty leave the weak alone', (own, others, refusals) => {
+  purseOf(robber).repute = own;
+  purseOf(victim).repute = others;
+  const back = () => refuse(victim, target, home, []) || 1;
+  expect([war(target), back()]).toEqual(refusals);
+});
+
+test('for two hours after its move no army leaves a city for those of others, nor does it join one', () => {
+  moveCity(citiesOf(robber)[1], meadow());
+  const both = () => [war(target, second()), refuse(robber, second(), target, [])];
+  passTime(7199);
+  expect([both(), war(target)]).toEqual([[-16, -16], 1]);
+  passTime(1);
+  expect(both()).toEqual([1, 0]);
 });
 
 test('whoever comes to a city finds a place of his own there, and in the rest house once the formation is full', () => {

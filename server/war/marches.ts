@@ -2,7 +2,7 @@ import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods } from '../../src/rules/marching.ts';
 import { moveSoldiers } from '../lords/camps.ts';
-import { did } from '../lords/deeds.ts';
+import { did, timesOf } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { atHome, generalOf, generalsOf, isOver, isVacant, left, nextId, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
@@ -15,12 +15,12 @@ import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
 import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
-import { farmsOf, hasRoom, hold, isFree, lands } from './lands.ts';
+import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
 import { isCaught, scouted } from './scouts.ts';
-import { raid } from './storming.ts';
+import { raid, warOn } from './storming.ts';
 
 export interface March {
   id: number;
@@ -66,6 +66,15 @@ export const marchesOf = perPlayer(() => new Map<number, March>());
 
 /** Those of a kind that have not come there yet. */
 export const underWay = (player: Player, type: number): March[] => [...marchesOf(player).values()].filter((march) => march.type === type && !march.back);
+
+/** A lord goes to war on the same player so often a day, with the armies that are on their way to him. */
+const WARS_A_DAY = 3;
+export function hasFoughtEnough(lord: Player, target: number): boolean {
+  const owner = ownerOf(target);
+  if (!owner) return false;
+  const coming = [C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_TUNTIAN_ROB].flatMap((type) => underWay(lord, type)).filter((march) => ownerOf(march.target) === owner);
+  return timesOf(lord, warOn(owner), 'day') + coming.length >= WARS_A_DAY;
+}
 
 /** Whether a lord can govern one more city than he has and is about to found. */
 export const mayFound = (player: Player): boolean =>
@@ -238,7 +247,7 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';
 /** What has come between two lords since an army left, by the refusal with which it would not leave now. */
-const PEACE: Readonly<Record<number, string>> = { [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
+const PEACE: Readonly<Record<number, string>> = { [-20]: '对方已与您结盟', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
 function isGuarded({ lord, source, target }: March): string | false {
   const peace = !isWild(target) && PEACE[refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;
@@ -307,10 +316,12 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
   },
 };
 
-/** A lord who is robbed comes to pay it back, once the robbers are home and have caught their breath. */
+/** A lord who is robbed comes to pay it back with half of his men, once the robbers are home and have caught their breath. */
 function rob(march: March, generals: General[]): void {
   const avenger = raid(march, generals);
-  if (avenger) attack(march.lord!, C.CAMPAIGN_TYPE_ROB, avenger, march.target, march.source, 3 * march.leg + 20);
+  if (!avenger) return;
+  const rest = avenger.generals.map((general) => ({ ...general, nArmsNum: Math.ceil(general.nArmsNum / 2) }));
+  attack(march.lord!, C.CAMPAIGN_TYPE_ROB, { ...avenger, generals: rest }, march.target, march.source, 3 * march.leg + 20);
 }
 
 function found({ lord, target, cityName, type }: March, generals: General[]): true {

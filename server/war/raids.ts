@@ -13,7 +13,6 @@ interface Raid {
   nId: number;
   strName: string;
   strEnemyName: string;
-  strEnemyUnionName: string;
   city: number;
   city2: number;
   time: number;
@@ -24,7 +23,7 @@ interface Raid {
 const told = new WeakMap<Alliance, Raid[]>();
 
 const tell = ({ id, source, target, time, result, text }: Report, nType: number, strName: string, enemy: string): Raid =>
-  ({ nType, nId: id, strName, strEnemyName: enemy, strEnemyUnionName: allianceWith(enemy)?.name ?? '', city: source, city2: target, time, nResult: result, text });
+  ({ nType, nId: id, strName, strEnemyName: enemy, city: source, city2: target, time, nResult: result, text });
 
 /** What the computer's members have lived through since yesterday. */
 function old(alliance: Alliance): Raid[] {
@@ -40,7 +39,7 @@ function old(alliance: Alliance): Raid[] {
 }
 
 /** The battles of an alliance's members on the last day, the newest first. */
-export function raidsOf(alliance: Alliance): Raid[] {
+export function raidsOf(alliance: Alliance): (Raid & { strEnemyUnionName: string })[] {
   if (!told.has(alliance)) told.set(alliance, old(alliance));
   // Contests are fought on the spot. Of a siege everybody has a report who was there.
   const wars = playersOf(alliance).flatMap((player) => reportsOf(player)).filter(({ battle, source, target }) => battle && source !== target);
@@ -48,5 +47,7 @@ export function raidsOf(alliance: Alliance): Raid[] {
     const [made, suffered] = [report.from, report.to].map((name) => find(alliance.members, 'name', name));
     return made ? tell(report, MADE, report.from, report.to) : suffered ? tell(report, SUFFERED, report.to, report.from) : [];
   });
-  return [...own, ...told.get(alliance)!].filter(({ time }) => now() - time < DAY).sort((a, b) => b.time - a.time);
+  const all = [...own, ...told.get(alliance)!].filter(({ time }) => now() - time < DAY).sort((a, b) => b.time - a.time);
+  // An alliance may have taken another name since.
+  return all.map((raid) => ({ ...raid, strEnemyUnionName: allianceWith(raid.strEnemyName)?.name ?? '' }));
 }

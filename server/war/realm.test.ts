@@ -9,6 +9,7 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
+import { reportsOf } from './reports';
 import { annalsOf, challenge, hand, map, seats, seatsOf, stir, warlords } from './realm';
 
 let lord: Player;
@@ -66,6 +67,7 @@ test('a lord who loses a city to another player reads of it, and is no longer as
   expect(attack('桂阳')).toBe(1);
   expect(annalsOf(holder).challenges).toMatchObject([{ nLevel: level('桂阳'), strName: lord.nickname, nResult: 1 }]);
   expect(heard).toContain('NET_COMM_NOTIFY_WARREPORT');
+  expect(reportsOf(holder)[0]).toMatchObject({ subject: `${lord.nickname}攻打天下城桂阳：攻方获胜`, target: citiesOf(holder)[0].id });
   await vi.waitFor(() => expect(heard).toContain('NET_COMM_DOMIN_MAP'));
   hand(seatsOf(lord)[0], undefined);
 });

@@ -9,7 +9,7 @@ import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { removals } from '../world/cities.ts';
-import { later, now } from '../world/clock.ts';
+import { now, soon } from '../world/clock.ts';
 import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { Shown } from '../world/shown.ts';
 import { healers } from './aftermath.ts';
@@ -102,7 +102,7 @@ export function defendersOf(seat: Seat): Side[] {
 export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; report: Report } {
   const defenders = defendersOf(seat);
   const { winner, left, battles } = clash([attackers], defenders);
-  return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, source: 0, target: 0 }, battles, BATTLE) };
+  return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, to: `天下城${seat.rule.strName}`, source: seat.from, target: seat.from }, battles, BATTLE) };
 }
 
 /** Brings what a city has in store to one of its lord's: whole hours only. */
@@ -135,15 +135,7 @@ follow('strName', (lords) => lords.flatMap((lord) => annalsOf(lord).challenges))
 
 /** The map of the realm. Its cities strengthen their lords, so everybody hears who holds them. */
 export const map = new Shown();
-let isTold = true;
-function tellMap(): void {
-  if (isTold) later(0, () => {
-    isTold = true;
-    map.renew(() => true);
-  });
-  isTold = false;
-}
-
+const tellMap = soon(() => map.renew(() => true));
 renames.add(tellMap);
 
 /** A city gets another lord, or none. What it has in store is still the old one's. */

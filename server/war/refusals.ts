@@ -2,7 +2,8 @@ import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { NEWCOMER_DAYS } from '../../src/rules/limits.ts';
 import { bag, protectionOf } from '../lords/estate.ts';
-import { allianceOf, allianceWith } from '../lords/unions.ts';
+import { purseOf } from '../lords/purse.ts';
+import { allianceOf, allianceWith, type Alliance } from '../lords/unions.ts';
 import { levelOf } from '../lords/works.ts';
 import { cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now, secondOfDay } from '../world/clock.ts';
@@ -34,8 +35,19 @@ function refuseNewcomer(player: Player, owner: Player): number {
   return isProtected ? (younger === player ? -4 : -5) : 0;
 }
 
-/** Why lords must leave a town or field alone now, 0 if they need not: -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
+/** The alliance of the lord to whom a town or field belongs. */
+function allianceAt(id: number): Alliance | undefined {
+  const owner = ownerOf(id);
+  return owner ? allianceOf(owner) : allianceWith(placeAt(...cellAt(id))?.lord?.name ?? '');
+}
+
+/** Whether members of two alliances spare each other: they are allies, or their alliances are friends. */
+export const areFriends = (one: Alliance | undefined, other: Alliance | undefined): boolean =>
+  !!one && !!other && (one === other || one.relations.get(other.id) === C.UNION_RELATION_FRIEND);
+
+/** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
 export function refuseWar(player: Player | undefined, city: number, target: number): number {
+  if (areFriends(player ? allianceOf(player) : allianceAt(city), allianceAt(target))) return -20;
   const owner = ownerOf(target);
   // What protects his branches alone leaves out a lord's fields.
   const guarded = owner && !cities.has(target) ? citiesOf(owner)[0].id : target;
@@ -44,27 +56,36 @@ export function refuseWar(player: Player | undefined, city: number, target: numb
   return (player && owner && refuseNewcomer(player, owner)) || (!isWild(target) && isTruce() ? -19 : 0);
 }
 
+/** A city that has just moved is being set up for so many seconds. */
+const SETTLING = 2 * 3600;
+/** The weak are left alone by whoever has more than so many times their repute. Up to the least, all count as equals. */
+const [STRONGER, LEAST_REPUTE] = [100, 1000];
+const reputeOf = (player: Player): number => Math.max(purseOf(player).repute, LEAST_REPUTE);
+
+/** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -16 the city has just moved, -18 the other player is far too weak. One that is on its way already is not concerned. */
+export function refuseAttack(player: Player, city: number, target: number): number {
+  const refusal = refuseWar(player, city, target);
+  if (refusal || isWild(target)) return refusal;
+  if (now() - (cities.get(city)?.moved ?? 0) < SETTLING) return -16;
+  const owner = ownerOf(target);
+  return owner && reputeOf(player) > STRONGER * reputeOf(owner) ? -18 : 0;
+}
+
 /** Why a place cannot be attacked from a city, 0 if it can. */
 export function refuse(player: Player, city: number, target: number, schemes: readonly number[]): number {
   if (isOwn(player, target) || !isTown(target) || !schemes.every((scheme) => bag(player).has(scheme))) return -1;
-  const refusal = refuseWar(player, city, target);
+  const refusal = refuseAttack(player, city, target);
   if (refusal) return refusal;
   if (isWild(target) && schemes.length) return -17;
   return isWild(target) && ordersOf(player).left <= 0 ? -15 : 0;
-}
-
-/** Whether a city belongs to somebody of the player's alliance. */
-function isAlly(player: Player, target: number): boolean {
-  const [owner, own] = [cities.get(target)?.owner, allianceOf(player)];
-  const host = owner ? allianceOf(owner) : allianceWith(placeAt(...cellAt(target))?.lord?.name ?? '');
-  return !!own && own === host;
 }
 
 /** Why so many generals cannot guard a city, 0 if they can. */
 export function refuseGarrison(player: Player, target: number, count: number): number {
   const host = cities.get(target)?.owner;
   if (host === player || isWild(target) || !isTown(target)) return -17;
-  if (!isAlly(player, target)) return -21;
+  const own = allianceOf(player);
+  if (!own || own !== allianceAt(target)) return -21;
   if (host && !termsOf(target).permit) return -17;
   return host && placesIn(host, target) < count ? -18 : 0;
 }

@@ -3,7 +3,7 @@ import { battlesOf, type BattleText } from '../../src/modules/fight/reportText.t
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { LangPack2, sentence } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
-import { generalsOf, nextId } from '../lords/estate.ts';
+import { find, generalsOf, nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
 import { arrivals, follow, perPlayer, renames, type Page, type Player } from '../world/player.ts';
@@ -98,10 +98,16 @@ export function withSpoils(battles: readonly BattleText[], name: string, { gener
   return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, horse ?? mount, treasure]]);
 }
 
-/** Tells of a war, by its last battle; without battles one is fought here. */
+/** Tells of a war, by its last battle; without battles one is fought here. It is named after whom it was against, or after its goal (`to`). */
 export function battleReport(attackers: Side, defenders: Side, way: Way, battles: readonly BattleText[] = [fight(attackers, defenders).battle], kind = 0): Report {
   const outcome = ['攻方获胜', '守方获胜', '不分胜负'][Number(battles.at(-1)![3][0]) - 1];
-  return fought(written(WAR, `${attackers.name}攻打${defenders.name}：${outcome}`, '', { to: defenders.name, ...way }), battles, kind);
+  return fought(written(WAR, `${attackers.name}攻打${way.to ?? defenders.name}：${outcome}`, '', { to: defenders.name, ...way }), battles, kind);
+}
+
+/** What a battle has cost or brought besides men is known after it, and read before it. */
+export function headline(player: Player, id: number, text: string): void {
+  const report = find(reportsOf(player), 'id', id);
+  if (report) report.text = `\t<b>${escapeMarkup(text)}</b>\n${report.text}`;
 }
 
 /** Tells a lord in words how he has fared in a contest. */

@@ -10,8 +10,9 @@ import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { purseOf } from '../lords/purse.ts';
 import { winTreasure } from '../lords/treasures.ts';
+import { allianceOf } from '../lords/unions.ts';
 import { knowledge, storeOf } from '../lords/works.ts';
-import { citiesOf } from '../world/cities.ts';
+import { cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import type { Player } from '../world/player.ts';
@@ -22,14 +23,19 @@ import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
 import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
-import { isTruce } from './refusals.ts';
+import { areFriends, isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
+import { battleReport, fileReport, headline, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
 import { defendersOf } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
 /** What its lord knows of storage keeps more of a city's goods safe. */
 const STORAGE = 7;
+
+const WARES = [['gold', '黄金'], ['rice', '粮食'], ['wood', '木材'], ['iron', '铁锭']] as const;
+
+/** Under this name a lord's wars on another player are counted. */
+export const warOn = ({ id }: Player): string => `war on ${id}`;
 
 /**
  * A battle is fought at the target, against the allies first who guard it. Who wins it as an attacker takes what his men
@@ -63,16 +69,23 @@ export function raid(march: March, generals: General[]): Side | undefined {
   }
   for (const ally of allies) ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
   if (allies.length) tellAllies(march);
+  if (lord && owner) did(lord, warOn(owner));
   march.done?.(winner);
   if (winner !== 1) return undefined;
   if (lord && foe) searchCamp(lord);
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
   if (lord) did(lord, foe ? `beat ${foe}` : 'beat lords');
 
+  /** Whoever has won or lost it reads what the victors carry away. */
+  const tellLoot = (goods: Goods): void => {
+    const taken = WARES.flatMap(([good, name]) => (goods[good] ? `${name} ${goods[good]}` : []));
+    for (const reader of [lord, owner]) if (reader && taken.length) headline(reader, report.id, `${attacker.name}夺走了${taken.join('、')}。`);
+  };
   if (field) {
     if (!tribute(field)) return undefined;
     const { nGold: gold, nRice: rice, nWood: wood, nIron: iron } = tributeFor(field.lord);
     march.goods = { gold, rice, wood, iron };
+    tellLoot(march.goods);
     hold(field.lord, target, { ...field, collected: now() });
     return undefined;
   }
@@ -82,12 +95,18 @@ export function raid(march: March, generals: General[]): Side | undefined {
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
   const kind = owner ? 1 : 0;
-  // Whoever holds as many lands as he can has come for the goods alone.
-  if (lord && (owner || place?.npc) && (land?.lord === lord || canHold(lord, kind))) {
+  // Whoever holds as many lands as he can has come for the goods alone, and so has a friend of its lord.
+  const isFriends = !!lord && !!land && areFriends(allianceOf(lord), allianceOf(land.lord));
+  if (lord && (owner || place?.npc) && (land?.lord === lord || (!isFriends && canHold(lord, kind)))) {
     // Whoever loses it reads how. He has not fought, so it does not play for him.
-    if (land && !readers.has(land.lord)) reportsOf(land.lord).unshift({ ...report });
+    if (land && !readers.has(land.lord)) {
+      reportsOf(land.lord).unshift({ ...report });
+      land.lord.push('NET_COMM_NOTIFY_WARREPORT', {});
+    }
     hold(lord, target, { kind });
+    if (owner) headline(owner, report.id, `${cities.get(target)!.name}已成为${lord.nickname}的俘虏，须向他纳贡。在【点将】中交纳贡品，可解除俘虏状态。`);
   }
+  tellLoot(loot);
   // Towns of the map's lords go back to them at once.
   if (lord && place?.lord && !place.army) did(lord, 'hold city');
   return lord && place?.lord && !isTruce() ? guardsOf(place) : undefined;

@@ -68,6 +68,9 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   vi.advanceTimersByTime(1);
   expect(heard.filter(([player]) => player === reader).map(([, , reply]) => roomIn(reply))).toEqual([undefined]);
   expect(allies()).toBeGreaterThan(before);
+  // He sees it on a level that is still closed to him.
+  const ahead = roomIn(ask('NET_COMM_BATTLELOBBYINFO', reader, { level: next, page: 1 }));
+  expect([typeof ahead, follow(reader, ahead)]).toEqual(['number', -1]);
 
   ask('NET_COMM_BATTLEROOMDESTROY', leader);
   expect([open(), follow(friend)]).toEqual([1, 1]);

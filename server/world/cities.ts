@@ -1,6 +1,8 @@
 import { cellId } from '../../src/rules/cells.ts';
+import { now } from './clock.ts';
 import { PROVINCE, terrainOf } from './map.ts';
 import { isNew, perPlayer, type Player } from './player.ts';
+import { Sites } from './shown.ts';
 
 export interface City {
   /** The cell it stands on. */
@@ -13,12 +15,14 @@ export interface City {
   grown?: boolean;
   /** The grade of the king city, of which a lord has one: from 2 to 6. */
   king?: number;
+  /** When it came to where it stands, if it has moved. */
+  moved?: number;
   /** How it looks on the map, for a while, and after that for ever: 0 as at first. */
   costume?: { number: number; until: number; lasting: number };
 }
 
 /** Every city by its id. */
-export const cities = new Map<number, City>();
+export const cities = new Sites<City>();
 
 export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.owner === player;
 
@@ -54,7 +58,7 @@ export const removals = new Set<(lord: Player, from: number, to: number) => void
 export function moveCity(city: City, to: number): void {
   const from = city.id;
   cities.delete(from);
-  cities.set(to, Object.assign(city, { id: to }));
+  cities.set(to, Object.assign(city, { id: to, moved: now() }));
   for (const hear of removals) hear(city.owner, from, to);
 }
 

@@ -70,3 +70,15 @@ export function passTime(seconds: number): void {
 
 /** Does something after so many seconds; none: after what is being done now. */
 export const later = (seconds: number, deed: () => void): void => void (seconds ? setTimeout(safely, 1000 * seconds, deed) : setImmediate(safely, deed)).unref();
+
+/** Gives a call for something that is done after what is being done now, once for all who call for it in this moment. */
+export function soon(deed: () => void): () => void {
+  let isDue = false;
+  return () => {
+    if (!isDue) later(0, () => {
+      isDue = false;
+      deed();
+    });
+    isDue = true;
+  };
+}

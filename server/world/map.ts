@@ -2,6 +2,7 @@ import { npcNames } from '../../src/models/npcNames.ts';
 import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import { follow } from './player.ts';
+import { Sites } from './shown.ts';
 
 /** Who or what holds a cell of the map, apart from the players. */
 export interface Place {
@@ -118,7 +119,7 @@ const sites: Partial<Place>[] = [
 
 /** Each square of four by four cells holds one place at most, so that none covers another. */
 const BLOCK = 4;
-const places = new Map<number, Place>();
+const places = new Sites<Place>();
 /** Where the players' first cities stand, in the heart of each province, nothing needs more room than a cell. */
 const inHeartland = (block: number): boolean => Math.abs((block % (PROVINCE / BLOCK)) - 25) <= 5;
 /** So far from the middle of a province do new cities stand. */

@@ -9,6 +9,8 @@ type Part<T> = T extends readonly (infer I)[] ? readonly Part<I>[] : T extends o
 export interface Page {
   /** He has closed it, or it has lost its line. */
   isGone(): boolean;
+  /** It has long been silent: nobody looks at it, though it may wake up. */
+  isAsleep?(): boolean;
   /** Sends a message to this page alone. */
   push<N extends CommandName>(command: N, reply: Given<N>): void;
 }

@@ -14,6 +14,7 @@ const { InsideEventType } = await import('../modules/inside/InsideEventType');
 const { OperatorEventType } = await import('../modules/operator/OperatorEventType');
 const { PracticeEventType } = await import('../modules/practice/PracticeEventType');
 const { UserInfoEventType } = await import('../modules/userinfo/UserInfoEventType');
+const { WorldmapEventType } = await import('../modules/worldmap/WorldmapEventType');
 const { NetCmd } = await import('../net/NetCmd');
 const { Server } = await import('../net/Server');
 const { EarlymorningModel } = await import('./EarlymorningModel');
@@ -105,14 +106,14 @@ test('a device clock that is moved makes the client ask for the time once a minu
 
 test('the stocks of his city are asked for once a minute, but not while an answer is due; after a sleep all that may have changed', () => {
   const asked = hear(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-  const works = hear(InsideEventType.NET_COMM_BUILDINGINFO_REQUEST);
+  const works = hear(InsideEventType.NET_COMM_BUILDINGINFO_REQUEST, WorldmapEventType.NET_COMM_MAPDATA_REQUEST);
   vi.advanceTimersByTime(59_000);
   expect(asked).toHaveLength(0);
   vi.advanceTimersByTime(62_000);
   expect([asked.length, works.length]).toEqual([2, 0]);
   slept += 600_000;
   vi.advanceTimersByTime(2000);
-  expect([asked.length, works.length]).toEqual([3, 1]);
+  expect([asked.length, works.length]).toEqual([3, 2]);
   Server.instance.unanswered.set(NetCmd.NET_COMM_SOURCEINFO, [{ values: [], beats: 0 }]);
   vi.advanceTimersByTime(120_000);
   expect(asked).toHaveLength(3);

@@ -1,5 +1,6 @@
 import type { RequestWith } from '../net/messages';
 import { ask } from './ask';
+import { askForMap } from './askForMap';
 
 /** What other devices may have changed, and the works of this city. */
 const LISTS: readonly RequestWith<object>[] = [
@@ -8,4 +9,7 @@ const LISTS: readonly RequestWith<object>[] = [
 ];
 
 /** A page that has slept hears now what it was told meanwhile, and takes the time that a work had left then for what is left. So it asks anew. */
-export const wakeUp = (): void => LISTS.forEach((name) => ask(name));
+export function wakeUp(): void {
+  for (const name of LISTS) ask(name);
+  askForMap();
+}

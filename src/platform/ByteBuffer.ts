@@ -44,6 +44,8 @@ export class ByteBuffer {
 
   /** A text with its length in bytes before it. */
   writeUTF(text: string): void {
+    // Most texts of a long list are empty, and the encoder is slow to say so.
+    if (!text) return this.writeShort(0);
     const bytes = encoder.encode(text);
     if (bytes.length > 0xffff) throw new RangeError(`A text of ${bytes.length} bytes is too long to be sent`);
     this.writeShort(bytes.length);

@@ -32,6 +32,8 @@ export const KING_CITY_ITEMS = 50;
 /** The servers' numbers of the first floor of the tower and of the first level of the temple. */
 export const FIRST_FLOOR = 2000;
 export const FIRST_GOD = 1500;
+/** So strong does each of those who stand in the temple fight, from the first on. */
+export const godLevel = (place: number): number => Math.min(5 + 5 * place, 100);
 
 /** The items that buy a city of the world peace, the shortest first. */
 export const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];

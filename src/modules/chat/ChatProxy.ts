@@ -1,4 +1,5 @@
 import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
 import { ServerConfig } from '../../core/ServerConfig';
 import { TimerManager } from '../../core/TimerManager';
 import { ask } from '../../models/ask';
@@ -7,6 +8,7 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ChatCmd } from '../../net/chatMessages';
 import { ChatServer } from '../../net/ChatServer';
+import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
@@ -37,11 +39,17 @@ export class ChatProxy extends BaseProxy {
     const bus = GEventDispatcher.instance;
     // Each line to the world has cost a talisman, whether the window is still open or not.
     bus.addEventListener(E.NET_COMM_CHATWORLD_SEND_REPLAY, ({ result }) => result === 1 && PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU), this);
-    Server.instance.addCmdListener(NetCmd.NET_COMM_CREATEROLE_CHECKNAME, ({ nResult }) => announce(E.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, nResult), this);
+    Server.instance.addCmdListener(NetCmd.NET_COMM_CREATEROLE_CHECKNAME, this.onNameChecked, this);
 
     bus.addEventListener(E.MSG_NET_ERROR, this.onLoss, this);
     // Whoever logs in makes the planned attempt needless: there must not be two logins.
     bus.addEventListener(E.NET_COMM_LOGIN_REQUEST, () => TimerManager.instance.clearTimer(this.reconnect, this), this);
+  }
+
+  /** That a name is taken is no refusal here: he has found whom he wants to talk to. */
+  private onNameChecked({ nResult }: Reply<'NET_COMM_CREATEROLE_CHECKNAME'>): void {
+    if (nResult === -2) GlobalMessage.getInstance().told++;
+    announce(E.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, nResult);
   }
 
   private onLogin(banned: boolean): void {

@@ -36,12 +36,13 @@ test('what players write stays text, however often it is cleaned', () => {
 
 test('every answer of the chat server becomes its line', () => {
   expect([
-    hear(E.MSG_NET_BANNED, undefined), hear(E.NET_COMM_CHATPERSON_SEND_REPLAY, { result: 0 }), hear(E.NET_COMM_CHATUNION_SEND_REPLAY, { result: 0 }),
+    hear(E.MSG_NET_BANNED, undefined), ...[0, 3].map((result) => hear(E.NET_COMM_CHATPERSON_SEND_REPLAY, { result })), hear(E.NET_COMM_CHATUNION_SEND_REPLAY, { result: 0 }),
     hear(E.NET_COMM_CHATWORLD_SEND_REPLAY, { result: 1 }), hear(E.NET_COMM_CHATWORLD_SEND_REPLAY, { result: 2 }),
     hear(E.NET_COMM_CHATPERSON_RECEIVE_REPLAY, { sender: '关羽', msg: '坏话\n兄长' }), hear(E.NET_COMM_CHATWORLD_RECEIVE_REPLAY, { sender: '曹操', msg: '来', title: '丞相' }),
     hear(E.NET_COMM_SYSTEM_LOGNOTICE_REPLAY, { msg: '' }).length, hear(E.NET_COMM_SYSTEM_LOGNOTICE_REPLAY, { msg: '欢迎' })[1],
   ]).toEqual([
-    ['1 您被禁言，暂时无法在聊天频道发言！'], ['3 您输入的用户不存在！'], ['4 您还没有加入联盟，无法在联盟频道发言！'], [], ['2 您被禁言，暂时无法在聊天频道发言！'],
+    ['1 您被禁言，暂时无法在聊天频道发言！'], ['3 您输入的用户不存在！'], ['3 对方现在不在，没有听到您的话。可以写信给他。'],
+    ['4 您还没有加入联盟，无法在联盟频道发言！'], [], ['2 您被禁言，暂时无法在聊天频道发言！'],
     ['3 [关羽]对你说: *** 兄长'], ['2 [丞相][曹操]: 来'], 2, '2 [系统]欢迎',
   ]);
   const news = [0, 1, 5, 9, 26, 31].map((type) => newsOf(type, "<font color='#123456'>x</font>"));

@@ -1,8 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
-import { ask } from '../../models/ask';
+import { askForMap } from '../../models/askForMap';
 import { CityArrModel } from '../../models/CityArrModel';
 import { MarvelModel } from '../../models/MarvelModel';
-import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
 import { KingCityModel } from '../kingcity/KingCityModel';
@@ -25,8 +24,7 @@ export class CityProxy extends BaseProxy {
           MarvelModel.instance.setKingCityGenAdd();
         }
         announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
-        const { nXCenter, nYCenter } = UserInfoModel;
-        ask('NET_COMM_MAPDATA', { xPos: nXCenter, yPos: nYCenter });
+        askForMap();
       },
     });
   }

@@ -60,11 +60,6 @@ export class FreeFightProxy extends BaseProxy {
         if (reply.nResult > 0) spendOrders();
         announce(E.NET_COMM_FREEFIGHT_ATTACK_REPLAY, reply);
       },
-      NET_COMM_FREEFIGHT_INVITE_SYS: ({ nResult }) => {
-        if (nResult > 0) return;
-        PropDictModel.propIncrease(C.PROP_CHUANYINFU);
-        hint('freeFight_allCame');
-      },
       NET_COMM_FREEFIGHT_CHANGESIDE: ({ nResult }) => {
         if (nResult <= 0) return hint(UserInfoModel.objCity.nNpcCampaignTeam > 0 ? 'Quenlor_Include_ChangeSideFail' : 'soul_pet_29');
         spendOrders();

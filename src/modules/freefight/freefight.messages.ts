@@ -16,8 +16,7 @@ const freefight = messages({
   NET_COMM_FREEFIGHT_ATTACK: { request: [user, string('name')], reply: { nResult: short } },
   /** A fight is over: the attacker and the other, with the soldiers whom they have left. */
   NET_COMM_FREEFIGHT_RESULT: { reply: { strName1: string, nArms1: int, strName2: string, nArms2: int } },
-  /** Answered only when nobody is left who could come: then it costs nothing. */
-  NET_COMM_FREEFIGHT_INVITE_SYS: { request: [user], reply: { nResult: short } },
+  NET_COMM_FREEFIGHT_INVITE_SYS: { request: [user] },
   NET_COMM_FREEFIGHT_CHANGESIDE: { request: [user], reply: { nResult: short } },
   NET_COMM_OTHER_CHANGESIDE: { reply: { strName: string } },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: { request: [user], reply: { arr: list({ nGenID: int, nArmNum: int }) } },

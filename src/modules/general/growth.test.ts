@@ -31,13 +31,15 @@ test('a level takes time, gold and items, until the highest', () => {
   expect(levelCostOf(general({ nLevel: 100 }))).toBeUndefined();
 });
 
-test('only those rise together who are idle and can pay, the highest first', () => {
+test('only those rise together who are idle and can pay one after the other, the highest first', () => {
   const all = [general({ nId: 1 }), general({ nId: 2, nType: LEGEND }), general({ nId: 3, nType: LEGEND, nLevel: 60 }), general({ nId: 4, nType: LEGEND, nState: 1 })];
-  PropDictModel.dictProp = { 8: 2 };
-  UserInfoModel.objCity.nGold = 4501;
-  expect(readyToRise(all).map(({ nId }) => nId)).toEqual([3, 2]);
-  UserInfoModel.objCity.nGold = 4500;
-  expect(readyToRise(all)).toEqual([]);
+  const rise = (gold: number, elixirs: number) => {
+    PropDictModel.dictProp = { 8: elixirs };
+    UserInfoModel.objCity.nGold = gold;
+    const { ready, ...price } = readyToRise(all);
+    return [ready.map(({ nId }) => nId), price.gold, price.items.get(8)];
+  };
+  expect([rise(9002, 4), rise(9001, 4), rise(9002, 3), rise(4500, 4)]).toEqual([[[3, 2], 9002, 4], [[3], 4501, 2], [[3], 4501, 2], [[], 0, undefined]]);
 });
 
 test('broken gear is counted on those who are at home', () => {

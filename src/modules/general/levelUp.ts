@@ -18,12 +18,19 @@ export function levelCostOf({ nType, nLevel, nExp }: GeneralData): { seconds: nu
   return { seconds: 2 * Math.max(Math.floor(exp - nExp), 0), gold, items: items.flatMap((item) => parsePropObj(item) ?? []) };
 }
 
-/** Those who are idle and could pay for their next level, each for himself, the highest first. */
-export function readyToRise(generals: readonly GeneralData[]): GeneralData[] {
-  return generals.toSorted((a, b) => b.nLevel - a.nLevel).filter((general) => {
+/** Those who are idle and whose next levels can be paid for one after the other, the highest first, and what all of them take together. */
+export function readyToRise(generals: readonly GeneralData[]): { ready: GeneralData[]; gold: number; items: Map<number, number> } {
+  let gold = 0;
+  const items = new Map<number, number>();
+  const withMore = (type: number, num: number): number => (items.get(type) ?? 0) + num;
+  const ready = generals.toSorted((a, b) => b.nLevel - a.nLevel).filter((general) => {
     const cost = general.nState === ConstantGlobal.GEN_STATE_NOR && levelCostOf(general);
-    return cost && cost.gold <= UserInfoModel.objCity.nGold && cost.items.every(({ type, num }) => PropDictModel.bHavePorpNumByType(type) >= num);
+    if (!cost || gold + cost.gold > UserInfoModel.objCity.nGold || cost.items.some(({ type, num }) => PropDictModel.bHavePorpNumByType(type) < withMore(type, num))) return false;
+    gold += cost.gold;
+    for (const { type, num } of cost.items) items.set(type, withMore(type, num));
+    return true;
   });
+  return { ready, gold, items };
 }
 
 /** How many worn out pieces the generals who are at home wear. */

@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
 import { ask } from '../../models/ask';
+import { askForMap } from '../../models/askForMap';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -17,7 +18,7 @@ import { ShopEventType } from '../shop/ShopEventType';
 import { KingCityEventType } from './KingCityEventType';
 import { AS_SOUL, KingCityModel } from './KingCityModel';
 import { landReplies } from './lands';
-import { askForMap, miracleReplies } from './miracleReplies';
+import { miracleReplies } from './miracleReplies';
 
 const model = KingCityModel.instance;
 

@@ -1,6 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
-import { ask } from '../../models/ask';
+import { askForMap } from '../../models/askForMap';
 import { CityArrModel } from '../../models/CityArrModel';
 import { CollectEventData } from '../../models/CollectEventData';
 import { LordsArrModel } from '../../models/LordsArrModel';
@@ -83,7 +83,7 @@ export const landReplies: Answers = {
     const map = MapModel.instance;
     map.flyNpcCellX = map.flyNpcCellY = -1;
     lords.moveData(xPos, yPos, xPosNew, yPosNew);
-    ask('NET_COMM_MAPDATA', { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+    askForMap();
     PropDictModel.propReduce(carrierOf(map.flyNpcLevel));
   },
 };

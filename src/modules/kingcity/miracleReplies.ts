@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
+import { askForMap } from '../../models/askForMap';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -14,8 +15,6 @@ const placeOf = (city: number) => {
   const [posX, posY] = cellAt(city);
   return { city, posX, posY };
 };
-
-export const askForMap = (): void => ask('NET_COMM_MAPDATA', { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
 
 function pay({ nPtype, nPnum, nMoney }: { nPtype: number; nPnum: number; nMoney: number }): void {
   if (nPtype > 0) PropDictModel.propReduce(nPtype, nPnum);

@@ -1,6 +1,7 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
 import { ask } from '../../models/ask';
+import { askForMap } from '../../models/askForMap';
 import { bringHome } from '../../models/duty';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -14,7 +15,7 @@ const FARMING: readonly number[] = [C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUN
 
 /** The map and the list of the player's lands show what he farms. */
 function askLands(): void {
-  ask('NET_COMM_MAPDATA', { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+  askForMap();
   ask('NET_COMM_LORDS_CITY_INFO');
 }
 

@@ -2,6 +2,7 @@ import { Global } from '../../core/Global';
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ask, askOnce } from '../../models/ask';
+import { askForMap } from '../../models/askForMap';
 import { Logger } from '../../platform/Logger';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AnimateManager } from '../../models/AnimateManager';
@@ -79,7 +80,7 @@ export class UserInfoProxy extends BaseProxy {
         PropDictModel.propReduce(ConstantGlobal.PROP_CHENGCHIMINGPIAN);
         city.strName = strName;
         hint('quenlor_data_67');
-        reloadMap();
+        askForMap();
         announce(UserInfoEventType.NET_COMM_CITYRENAME_REPLAY);
       },
       NET_COMM_CITYDESTROY: ({ nDestroyId, nResult }) => {
@@ -87,7 +88,7 @@ export class UserInfoProxy extends BaseProxy {
           abandonCity(nDestroyId);
           // On another device, while he is there on this one.
           if (nDestroyId === UserInfoModel.objCity.nId) announce(CityEventType.MSG_SWITCH_CITY, { id: CityArrModel.arrCitys[0].id });
-          reloadMap();
+          askForMap();
           announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
         } else if (nResult === -100) tell('quenlor_data_LockerPw');
         else hint(ABANDON[nResult] ?? 'quenlor_data_68_6');
@@ -97,7 +98,7 @@ export class UserInfoProxy extends BaseProxy {
         if (!CityArrModel.getCityById(nCityId)) return;
         PropDictModel.propReduce(nPropType);
         moveCity(nCityId, nTarX, nTarY, nTerra);
-        reloadMap();
+        askForMap();
         announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
       },
       NET_COMM_PROPUSE_SETMAINCITY: ({ nCityId, nResult }) => {
@@ -129,7 +130,7 @@ export class UserInfoProxy extends BaseProxy {
         PropDictModel.propReduce(ConstantGlobal.PROP_JUNZHUMINGPIAN);
         hint('quenlor_data_168_2');
         // The map knows what is his by his name.
-        reloadMap();
+        askForMap();
         announce(UserInfoEventType.UPDATE_NICKNAME);
       },
       NET_COMM_USER_CONFIG: ({ nResult }) => {
@@ -169,11 +170,6 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_REDNAME_STATUS: ({ nTimes, tmpTime }) => Logger.debug(nTimes, tmpTime, TimeUtils.getTimeFormat(tmpTime * 1000 + DAY)),
     });
   }
-}
-
-function reloadMap(): void {
-  const { nXCenter: xPos, nYCenter: yPos } = UserInfoModel;
-  ask('NET_COMM_MAPDATA', { xPos, yPos });
 }
 
 function takeGifts(kind: 'newer' | 'commend'): void {

@@ -86,7 +86,7 @@ test.each([
   expect(asked).toEqual([centre]);
 });
 
-test('a reply that moves nothing leaves the map under the finger, and puts it back at rest', () => {
+test('what is told anew of the same place leaves the map under the finger and where it was thrown, and puts it back once no reply to the throw can come', () => {
   finger('begin', 0, 0);
   finger('move', 100, 0);
   reply(300, 300);
@@ -94,7 +94,9 @@ test('a reply that moves nothing leaves the map under the finger, and puts it ba
   finger('end', 100, 0);
   reply(300, 300);
   vi.advanceTimersByTime(1000);
+  reply(300, 300);
   expect([veil(), asked]).toEqual([[-800, -600], [[298, 298]]]);
+  map.forgetThrows();
   reply(300, 300);
   expect(veil()).toEqual([-1056, -600]);
 });

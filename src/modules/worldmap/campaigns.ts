@@ -14,11 +14,14 @@ import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { WorldmapEventType } from './WorldmapEventType';
 
-/** Two lords leave each other alone: one of them has a truce or is a newcomer, or all rest. */
-const PEACE = { [-2]: 'quenlor_data_60_2', [-3]: 'quenlor_data_60_3', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-19]: 'quenlor_data_60_7' };
+/** Two lords leave each other alone: one of them has a truce, is a newcomer or far too weak, one's city has just moved, they are friends, or all rest. */
+const PEACE = {
+  [-2]: 'quenlor_data_60_2', [-3]: 'quenlor_data_60_3', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-16]: 'quenlor_data_60_9', [-18]: 'quenlor_data_60_1',
+  [-19]: 'quenlor_data_60_7', [-20]: 'war_friend',
+};
 /** Nobody who goes has men to fight with. */
 const UNARMED = { [-31]: 'Dlg_Campaign_onCampaign_12' };
-const FARMING = { ...PEACE, ...UNARMED, 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2' };
+const FARMING = { ...PEACE, ...UNARMED, 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2', [-60]: 'quenlor_data_60_6' };
 const FOUNDING = { [-2]: 'quenlor_data_64_2', [-3]: 'quenlor_data_5' };
 /** Why a campaign did not start; 0 stands for any other reason. */
 const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
@@ -32,8 +35,7 @@ const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
   [C.CAMPAIGN_TYPE_CREATCITY]: FOUNDING,
   [C.CAMPAIGN_TYPE_ROB]: {
     ...PEACE, ...UNARMED, ...NOT_INSPIRED,
-    [-6]: 'quenlor_data_60_6', [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', [-17]: 'quenlor_data_60',
-    [-18]: 'quenlor_data_60_1', [-30]: 'quenlor_data_60_10',
+    [-6]: 'quenlor_data_60_6', [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-17]: 'quenlor_data_60', [-30]: 'quenlor_data_60_10',
   },
   [C.CAMPAIGN_TYPE_GARRISON]: {
     [-2]: 'quenlor_data_135', [-3]: 'quenlor_data_135_2', [-4]: 'quenlor_data_135_3', [-5]: 'quenlor_data_135_4', [-7]: 'Dlg_Campaign_onCampaign_1',

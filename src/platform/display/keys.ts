@@ -76,15 +76,19 @@ function layOrder(page: HTMLElement): void {
       // Of many equal buttons each tells whose it is.
       for (const part of entry.querySelectorAll(PARTS)) callAfter(part, entry, 'aria-describedby');
     }
-    const first = stops.find((stop) => stop === document.activeElement) ?? stops.find((stop) => stop.matches('.on')) ?? stops[0];
+    const open = stops.filter(isOpen);
+    const first = open.find((stop) => stop === document.activeElement) ?? open.find((stop) => stop.matches('.on')) ?? open[0];
     for (const stop of stops) stop.tabIndex = stop === first ? 0 : -1;
   }
   // Firefox also stops at what scrolls: that is needed only where nothing in it leads on.
   for (const scroller of page.querySelectorAll<HTMLElement>('.scroll')) {
-    if (scroller.querySelector(`[tabindex="0"], ${NATIVE}`)) scroller.tabIndex = -1;
+    if ([...scroller.querySelectorAll<HTMLElement>(`[tabindex="0"], :is(${NATIVE}):not([tabindex="-1"])`)].some(isOpen)) scroller.tabIndex = -1;
     else scroller.removeAttribute('tabindex');
   }
 }
+
+/** Whether the focus can go there: not to what is grey or hidden. */
+const isOpen = (stop: HTMLElement): boolean => !stop.matches(':disabled') && stop.checkVisibility({ visibilityProperty: true });
 
 /** What can be pressed in a list: its entries, unless only the buttons in them do anything, and those buttons. */
 function stopsIn(element: HTMLElement): HTMLElement[] {
@@ -107,7 +111,7 @@ function neighbour(from: HTMLElement, [dx, dy]: readonly [number, number]): HTML
     const [toX, toY] = middle(stop);
     const ahead = (toX - x) * dx + (toY - y) * dy;
     const aside = Math.abs((toX - x) * dy) + Math.abs((toY - y) * dx);
-    return ahead > 1 && stop.checkVisibility() ? [{ stop, far: ahead + 3 * aside }] : [];
+    return ahead > 1 && isOpen(stop) ? [{ stop, far: ahead + 3 * aside }] : [];
   });
   return near.sort((a, b) => a.far - b.far)[0]?.stop;
 }

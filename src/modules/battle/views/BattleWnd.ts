@@ -44,7 +44,11 @@ export class BattleWnd extends LobbyWnd<{ id: number; lv: number }, BattleLobbyV
     this._title!.text = strName;
     this._intro.text = strDesc;
     this.scenery.source = cache().getObjSourceByLevel(lv);
-    this.btnCreate.enabled = this.btnQuickCreate.enabled = lv <= cache().getMaxBattleLevel() && (cache().getObjVoByLevel(lv)?.nCount ?? 0) > 0;
+    const isOpen = lv <= cache().getMaxBattleLevel();
+    const { nCount = 0, nOrder = 0 } = cache().getObjVoByLevel(lv) ?? {};
+    this.btnCreate.enabled = this.btnQuickCreate.enabled = isOpen && nCount > 0;
+    // Those who wait there already can still be called back.
+    this.btnOrder.enabled = isOpen || nOrder > 0;
     this.btnOrder.level = lv;
     this._list.dataProvider = [];
     this.ask(1);

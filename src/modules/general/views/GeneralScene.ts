@@ -1,11 +1,13 @@
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
+import { stockName } from '../../../models/costs';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
@@ -13,6 +15,7 @@ import { FormationScene } from '../../../ui/formation/FormationScene';
 import type { PostedGeneral } from '../../../ui/formation/PostedGeneral';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { EquipEventType } from '../../equip/EquipEventType';
 import { EquipWinType } from '../../equip/EquipWinType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
@@ -78,9 +81,11 @@ export class GeneralScene extends FormationScene {
   }
 
   private riseAll(): void {
-    const ready = readyToRise(this.page);
-    if (!ready.length) hint('CommandingRoom_lvUp');
+    const { ready, gold, items } = readyToRise(this.page);
+    if (!ready.length) return hint('CommandingRoom_lvUp');
     for (const { nId } of ready) ask('NET_COMM_GENERALUPGRADE', { genId: nId });
+    const price = [stockName('nGold') + NumberUtils.numToDotString(gold, true), ...[...items].map(([type, num]) => `${itemName(type)}×${num}`)];
+    hint('CommandingRoom_rise', ready.length, price.join('、'));
   }
 
   private repairAll(): void {

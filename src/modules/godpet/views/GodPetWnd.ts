@@ -11,6 +11,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
+import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -86,6 +87,7 @@ export class AdoptionMirror extends Component {
     TimerManager.instance.clearTimer(this.flash, this);
     this.show(`petRole_${item}`, itemName(item));
     this.burst.play();
+    hint('godpet_adopted', itemName(item));
     this.offer();
     ask('NET_COMM_PET_ADOPT_INFO');
   }

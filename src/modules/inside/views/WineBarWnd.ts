@@ -3,6 +3,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { ask } from '../../../models/ask';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -112,6 +113,8 @@ export class WineBarListItem extends TextRow<WineBarOffer> {
   protected override dataChanged(): void {
     super.dataChanged();
     this.head.source = `head_${this.data.nHeadPic}`;
+    // Whoever serves the player already leaves him his soul.
+    this._btnEmploy.label = sentence(GeneralArrModel.arrGenerals.some(({ nType }) => nType === this.data.nID) ? 'winebar_soul' : 'Widget_WineBar_lblTip');
     this._label7.style = this.data.nMoney > UserInfoModel.objCity.nGold ? 'defaultsy_33' : '';
   }
 }

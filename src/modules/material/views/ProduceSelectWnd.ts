@@ -1,4 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
@@ -18,7 +19,7 @@ export class ProduceSelectWnd extends PickerWnd<Workshop> {
 
   private choose(id: number, workshop: Workshop): void {
     const why = hindrance(id, workshop);
-    if (why?.[0] === 'Widget_GuideBookCanvas_onSelect_2') return Alert.showMsg(sentence(...why));
+    if (why?.[0] === 'Widget_GuideBookCanvas_onSelect_2') return Alert.showMsg(`${Ini_Rules.rulePropDict[id]!.strIntro}\n${sentence(...why)}`);
     if (why) return hint(...why);
     Alert.confirm(sentence('Widget_GuideBookCanvas_onSelect_3'), () => {
       announce(MaterialEventType.PRODUCE_SELECT, { id });

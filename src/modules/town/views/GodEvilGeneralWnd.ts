@@ -12,6 +12,8 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { godLevel } from '../../../rules/limits';
+import { generalName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
@@ -95,7 +97,9 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     this.figure.source = `temple_${isGod ? 'god' : 'demon'}${general.nHeadPic}`;
     this.imgEquip.source = this.relic.source = `${isSword ? 'blade' : 'wings'}_${item.nPic}`;
     this.imgEquip.element.classList.toggle('drawn-sword', isSword);
-    this.lblName.text = this.lblGenName.text = general.strName;
+    const level = godLevel(this._data.level);
+    this.lblName.text = general.strName;
+    this.lblGenName.text = `${general.strName} ${sentence('command_34_1', level)}`;
     this.imgGen.source = `head_${general.nHeadPic}`;
     this.lblEquipName.text = item.strName;
     this.propIntro.text = item.strIntro;
@@ -103,7 +107,9 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     const show = (row: Component, names: string[], values: (number | string)[], growths: (number | string)[]): void =>
       (row.children as Trait[]).forEach((trait, i) => trait.show(names[i], values[i], growths[i]));
     const { nForce, nWit, nPower, nCommand, nSpeed, nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd } = general;
-    show(this.general, [2, 3, 4, 5, 6].map((i) => sentence(`TrainingSquareUI_lblTip${i}`)), [nForce, nWit, nPower, nCommand, nSpeed], [nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd]);
+    const growths = [nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd];
+    // He is met as he fights; what he is to whoever recruits him stands on that button.
+    show(this.general, [2, 3, 4, 5, 6].map((i) => sentence(`TrainingSquareUI_lblTip${i}`)), [nForce, nWit, nPower, nCommand, nSpeed].map((first, i) => Number(first) + (level - 1) * Number(growths[i])), growths);
     show(this.equip, [1, 2, 3, 4, 5].map((i) => `${sentence(`Widget_EquipTip_init_special_${i}`)}:`),
       [rule.nForce, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed], [rule.fForceAdd, rule.fWitAdd, rule.fPowerAdd, rule.fCommAdd, rule.fSpeedAdd]);
 
@@ -131,7 +137,8 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     const serves = GeneralArrModel.arrGenerals.some(({ nType }) => nType === Number(nGen));
     if (GeneralArrModel.getCurrentCityGens().length >= ConstantGlobal.CITY_GEN_NUM && !serves) return hint('Widget_WineBar_onEmploy');
     const pos = Data_CommandingRoom.instance.getEmptyPos();
-    this.purchase(Number(nGenMoney), () => ask('NET_COMM_GOD_EVIL_BUY_GENERAL', { level: levelCode(this._data.level), pos }));
+    const remark = sentence(serves ? 'godevil_soul' : 'godevil_young', generalName(Number(nGen)));
+    this.purchase(Number(nGenMoney), () => ask('NET_COMM_GOD_EVIL_BUY_GENERAL', { level: levelCode(this._data.level), pos }), remark);
   }
 
   private buy(): void {
@@ -140,8 +147,8 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     this.purchase(price, () => ask('NET_COMM_GOD_EVIL_BUY_EQUIP', { level: levelCode(this._data.level) }));
   }
 
-  private purchase(price: number, pay: () => void): void {
-    Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
+  private purchase(price: number, pay: () => void, remark = ''): void {
+    Alert.confirm(remark + sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
       if (price > UserInfoModel.nMoney) hint('quenlor_data_201_2');
       else pay();
     });

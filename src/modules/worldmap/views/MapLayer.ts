@@ -217,14 +217,14 @@ export class MapLayer extends DisplayObject {
   /**
    * The cells stand round a new centre: the map goes back by as much as that centre has taken over, under a finger and
    * in a throw as well. Only the reply to a throw leaves the way of a later throw alone. What is told
-   * anew of the same place moves nothing that is on its way.
+   * anew of the same place moves nothing that is on its way, nor what waits for the reply to a throw.
    */
   private fallBack(): void {
     const { nXCenter, nYCenter } = UserInfoModel;
     const reply = this.asked.findIndex(({ x, y }) => x === nXCenter && y === nYCenter);
     const stays = this.centre === placeKey(nXCenter, nYCenter);
     this.centre = placeKey(nXCenter, nYCenter);
-    if (reply < 0 && stays && (this.isInRoll || this.finger !== undefined)) return;
+    if (reply < 0 && stays && (this.isInRoll || this.finger !== undefined || this.asked.length)) return;
     const { across, down } = this.asked[reply] ?? this.shifted;
     this.move(-across * CELL_WIDTH, -down * CELL_HEIGHT);
     this.asked = reply < 0 ? [] : this.asked.slice(reply + 1).map((a) => ({ ...a, across: a.across - across, down: a.down - down }));
@@ -246,6 +246,11 @@ export class MapLayer extends DisplayObject {
   }
 
   // --- what the server tells
+
+  /** The line was lost: what had been asked for gets no reply any more. */
+  forgetThrows(): void {
+    this.asked = [];
+  }
 
   /** Forgets what earlier replies told: the next one tells of the whole view. */
   forgetMap(): void {

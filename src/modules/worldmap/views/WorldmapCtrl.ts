@@ -81,8 +81,8 @@ export class WorldmapCtrl extends Component {
     for (const [name, [direction, x, y]] of Object.entries(ARROWS)) this[name as keyof typeof ARROWS].on('tap', () => this.step(direction, x, y));
     for (const [name, [event, window]] of Object.entries(DOORS)) this[name as keyof typeof DOORS].on('tap', () => WndUtils.openByEvent(event, window));
     listen(this, WorldmapEventType.NET_COMM_MAPMOVE_REPLAY, this.arrive);
-    // Whoever has jumped elsewhere goes on from there.
-    listen(this, WorldmapEventType.NET_COMM_MAPDATA_REPLAY, () => (this.goal = undefined));
+    // Whoever jumps elsewhere goes on from there.
+    listen(this, WorldmapEventType.NET_COMM_MAPDATA_REQUEST, () => (this.goal = undefined));
     this.btnFight.on('tap', this.onFight, this);
     this.citysCombo.on('change', () => this.visit(this.citysCombo.selectedItem?.data.nXPos, this.citysCombo.selectedItem?.data.nYPos));
     this.collectionCombo.on('change', () => this.visit(this.collectionCombo.selectedItem?.posX, this.collectionCombo.selectedItem?.posY));

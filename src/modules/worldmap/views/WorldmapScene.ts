@@ -63,6 +63,7 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
 
   /** He stays where he looks. */
   protected override comeBack(): void {
+    this._mapLayer.forgetThrows();
     this.updateWindow();
   }
 

@@ -16,6 +16,7 @@ import { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
+import { hand } from '../../../platform/hand';
 import { cellId } from '../../../rules/cells';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
@@ -133,7 +134,9 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     return lords.isMyLordsPlayer(x, y) ? `(${lords.getMyPlayerNum()}/${lords.getMyPlayMaxNum()})` : '';
   }
 
+  /** Orders that hang there already stay, whatever else has changed on the map. */
   private hang(orders: readonly Order[]): void {
+    if (this.menus.children.map(({ element }) => element.dataset.part).join() === orders.join()) return;
     this.menus.removeChildren();
     orders.forEach((order, i) => {
       const tablet = this.menus.addChild(new Button());
@@ -144,6 +147,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
       tablet.element.style.animationDelay = `${30 * i}ms`;
       tablet.on('tap', () => this.order(order));
     });
+    hand.startle(this.menus.element);
   }
 
   private order(order: Order): void {
@@ -198,10 +202,11 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     this.close();
   }
 
-  /** The current city flies here. The main city stays in the land of its fathers. */
+  /** The current city flies here. The main city stays in the land of its fathers. What it costs him besides the item he hears before. */
   private moveCity(): void {
     const { nMapIndex, objCity } = UserInfoModel;
     if (nMapIndex !== objCity.nMapLocate && CityArrModel.isMainCity(objCity.nId)) return hint('Dlg_Map_onMoveCity');
+    hint('Dlg_Map_moveCity');
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
       command: 'NET_COMM_CITYMOVE',
       commandData: { xPos: this._nCopeCellX, yPos: this._nCopeCellY, propType: 0 },

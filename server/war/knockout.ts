@@ -135,4 +135,4 @@ export const knockouts = (terms: Terms) => new Arena({
 });
 
 /** What is told to a lord who has come to fight, or to watch. */
-export const entrants = (field: Melee | number) => (typeof field === 'number' ? { nResult: field } : { nResult: 1, arrCompete: [...field.armies.values()].map(seen) });
+export const entrants = (field: Melee | number) => (typeof field === 'number' ? { nResult: field } : { nResult: 1, arrCompete: field.entrants });

@@ -25,6 +25,8 @@ class Legions extends Battlefield {
   /** The attacks that each player has left, and that he had at first. */
   private readonly orders = new Map<Player, number>();
   private most = 0;
+  /** Those who were drawn, as they were then. */
+  private drawn?: ReturnType<typeof seen>[];
 
   constructor(length: number, passed: number, strength: number) {
     super(passed, REST, company(LORDS, strength), length, MARCH);
@@ -39,8 +41,13 @@ class Legions extends Battlefield {
     this.tell('NET_COMM_FIELD_OTHERNEW', seen(army), army.player);
   }
 
+  /** Whoever comes later counts the fights from the first on. */
+  override get entrants(): readonly ReturnType<typeof seen>[] {
+    return this.drawn ?? super.entrants;
+  }
+
   protected gone({ name }: Combatant): void {
-    this.tell('NET_COMM_FIELD_OTHERLEAVE', name);
+    this.narrate('NET_COMM_FIELD_OTHERLEAVE', name);
   }
 
   /** The strongest are shared out, one to each side in turn. The others may look on. */
@@ -56,15 +63,14 @@ class Legions extends Battlefield {
     fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
     this.most = Math.max(4, Math.ceil(fighters.length / 4));
     for (const { player } of fighters) if (player) this.orders.set(player, this.most);
+    this.drawn = fighters.map(seen);
     this.narrate('NET_COMM_FIELD_TEAM', { arr: fighters.map(({ name: strName, team: nSide }) => ({ strName, nSide })) });
   }
 
-  /** He also hears of the orders that he has given, and of his points. */
+  /** He also hears of the orders that he has given. */
   override recount(player: Player, page: Screen): void {
     super.recount(player, page);
     for (let left = this.orders.get(player) ?? this.most; left < this.most; left++) page.push('NET_COMM_FIELD_ATTACK', 1);
-    const own = this.hasBegun && this.armyOf(player);
-    if (own) page.push('NET_COMM_FIELD_SOLDIERCHANGE', { strName1: own.name, nArms1: soldiers(own), nMark1: own.points });
   }
 
   protected order(player: Player): number {
@@ -75,7 +81,7 @@ class Legions extends Battlefield {
   }
 
   protected fought(one: Combatant, two: Combatant): void {
-    this.tell('NET_COMM_FIELD_SOLDIERCHANGE', {
+    this.narrate('NET_COMM_FIELD_SOLDIERCHANGE', {
       strName1: one.name, nArms1: soldiers(one), nMark1: one.points, strName2: two.name, nArms2: soldiers(two), nMark2: two.points,
     });
   }

@@ -282,7 +282,7 @@ test('who has reserved a place fights though he does not look, and sees his men 
   const { nSide } = arr.find(({ strName }: { strName: string }) => strName === player.nickname);
   expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: arr.findLast((other: { nSide: number }) => other.nSide !== nSide).strName })).toBe(1);
   await look();
-  expect(told.map(([name]) => name)).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_ATTACK', 'NET_COMM_FIELD_SOLDIERCHANGE']);
+  expect([...new Set(told.map(([name]) => name))]).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_SOLDIERCHANGE', 'NET_COMM_FIELD_ATTACK']);
   passTime(1200);
   expect([told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING').length, away()]).toEqual([1, 0]);
 });

@@ -86,6 +86,11 @@ export abstract class Melee {
     return 0;
   }
 
+  /** Who is there, for whoever comes. */
+  get entrants(): readonly ReturnType<typeof seen>[] {
+    return [...this.armies.values()].map(seen);
+  }
+
   protected nameOf({ nickname }: Player): string {
     return nickname;
   }

@@ -9,6 +9,8 @@ import type { LegionFighter } from '../score';
 /** Where those wait who have come. */
 const GRID = { cols: 10, places: 50, toLeft: 100, toTop: 110, gap: 80 };
 const ROWS = 5;
+/** Within so many seconds whoever comes late has heard of all fights. */
+const CATCH_UP = 1;
 
 /** The field of the legions: at first everybody stands where he came in, then two lines face each other. */
 export class FieldFightView extends ArmyField {
@@ -64,9 +66,16 @@ export class FieldFightView extends ArmyField {
       this.post(army, nSide, { col: Math.floor(place / ROWS), row: place % ROWS }, seconds);
       return [{ strName, nSide, nArms: army.currentNum, kills: 0, straight: 0 }];
     });
-    if (isLate) this.begin();
+    if (isLate) Tween.call(CATCH_UP, () => this.begin(), this);
     else Tween.call(longest, () => this.gates.countDown(2, () => this.begin()), this);
     return fighters;
+  }
+
+  /** What was fought before the player came is over. */
+  override fieldBattle(...[name1, arms1, name2, arms2]: Parameters<ArmyField['fieldBattle']>): void {
+    if (this.isStart) return super.fieldBattle(name1, arms1, name2, arms2);
+    this.teamDic.get(name1)?.muster({ nArms: arms1 });
+    this.teamDic.get(name2)?.muster({ nArms: arms2 });
   }
 
   private begin(): void {

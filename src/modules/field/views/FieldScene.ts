@@ -212,7 +212,6 @@ export class FieldScene extends Scene<undefined> {
         hint('FieldModule_2');
         this.tell(told('FieldModule_2', [], RED));
       }
-      if (cache().selfDead) this.orderController.hideSkillBtn();
       this.orderController.visible = isInTeams;
       this.showScore(0);
     }

@@ -58,12 +58,14 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   await liu.sees('兄长，子时动身。');
   await liu.page.locator('.speaking .tab', { hasText: '私聊' }).click();
   expect(await heard(liu)).toEqual(['关羽对你说: 兄长，子时动身。']);
-  await liu.tap('ChatWnd.btnChannel');
-  await liu.page.locator('.choice:visible', { hasText: '私聊' }).click();
+  // What he writes there never goes to the world: he is asked whom it is for.
+  await say(liu, '必到。');
   await liu.type('ChatSetNameWnd.txtName', '关羽');
   await liu.tap('ChatSetNameWnd.btnOk');
   await expect.poll(() => liu.text('ChatWnd.btnChannel')).toBe('关羽');
   expect(await liu.told()).toEqual([]);
+  await liu.tap('ChatWnd.btnSend');
+  await guan.sees('必到。');
   await liu.page.close();
   await say(guan, '兄长？');
   await guan.sees('对方现在不在');

@@ -39,10 +39,14 @@ export class ChatChannel extends Component {
   }
 
   /** A new partner is asked for by name. */
+  askPartner(): void {
+    WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_SetName_Wnd, { name: ChatDataCache.instance.personList.at(-1) ?? '' });
+  }
+
   private choose(channel: number, partner?: string): void {
     this.visible = false;
     const cache = ChatDataCache.instance;
-    if (channel < 0 && !partner) return WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_SetName_Wnd, { name: cache.personList.at(-1) ?? '' });
+    if (channel < 0 && !partner) return this.askPartner();
     if (partner) cache.strTargetName = partner;
     cache.typeChannel = channel;
     announce(ChatEventType.MSG_CHANNEL_REFRESH);

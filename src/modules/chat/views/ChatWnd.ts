@@ -174,6 +174,8 @@ export class ChatWnd extends NormalWnd {
     const { typeChannel, reconnectedTimes } = ChatDataCache.instance;
     const way = ({ [-1]: 'person', 1: 'union' } as const)[typeChannel] ?? 'world';
     if (!ChatServer.instance.connected && reconnectedTimes >= ChatDataCache.MOST_ATTEMPTS) return this.answer(note(ways[way].channel, 'connectError'));
+    // What he writes among his private lines is not for everybody.
+    if (this._switch.selectedIndex === 2 && typeChannel >= 0) return this._channel.askPartner();
     const accepted = getTimer() - this.spokenAt >= ChatDataCache.SPEECH_INTERVAL;
     if (accepted) {
       this.spokenAt = getTimer();

@@ -227,6 +227,7 @@ export abstract class Melee {
         // Also when all have fallen he knows whom he led: they come back to him.
         general.nArmType = kind;
       });
+      player?.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
     }
     for (const [winner, i] of [[attacker, 1], [defender, 0]] as const) {
       const loser = [attacker, defender][i];

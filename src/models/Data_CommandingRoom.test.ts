@@ -129,6 +129,9 @@ test('a battle costs soldiers, brings experience as training time, and sends ski
   expect(ArmyDictModel.dictArmy[1].nNumber).toBe(30);
   expect(general(1)).toMatchObject({ nArmType: 0, nArmsNum: 0, nRestTime: 440, nServerExp: 40, arrSkill: [70] });
   expect(SkillDictModel.dictSkill[70].nDelay).toBeCloseTo(400, 0);
+  // After a contest most of them are with him again.
+  hall.genWarResult([{ nId: 1, ...result, nArmsNum: 40 }]);
+  expect([ArmyDictModel.dictArmy[1].nNumber, general(1).nArmType]).toEqual([70, 1]);
 });
 
 test('a rebirth changes type and name and starts at level 1 with all soldiers gone', () => {

@@ -27,9 +27,11 @@ export function genWarResult(results: readonly WarResult[]): void {
     if (!general) continue;
     const here = general.nCity === UserInfoModel.objCity.nId;
 
-    const army = ArmyDictModel.dictArmy[general.nArmType];
+    // Some of the fallen may come back to him.
+    const type = general.nArmType || general.nDieArmType;
+    const army = ArmyDictModel.dictArmy[type];
     if (here && army) army.nNumber -= general.nArmsNum - result.nArmsNum;
-    if (result.nArmsNum === 0) general.nArmType = 0;
+    general.nArmType = result.nArmsNum ? type : 0;
     general.nArmsNum = result.nArmsNum;
 
     if (general.strEndTime) changeExp(general, result.nExp - general.nServerExp);

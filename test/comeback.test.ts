@@ -99,7 +99,7 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   await sendAll(player);
   await expect.poll(() => out('马伯瞻')).toBeGreaterThan(0);
   line.delay = 0;
-  await comeBack('连接中断');
+  await comeBack('席位不再保留');
   await expect.poll(() => out('马伯瞻')).toBe(0);
   await expect.poll(() => away(player)).toBe(0);
   await player.tap('FieldIntroView.btnJoin');

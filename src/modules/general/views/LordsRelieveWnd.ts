@@ -9,6 +9,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
+import { KingCityEventType } from '../../kingcity/KingCityEventType';
 
 /** A city that has been taken buys itself free: the main city with a blue box, any other with a red one. */
 export class LordsRelieveWnd extends NormalWnd {
@@ -18,6 +19,7 @@ export class LordsRelieveWnd extends NormalWnd {
   protected override initView(): void {
     super.initView();
     this.btnRelieve.on('tap', this.relieve, this);
+    this.listen(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY, () => (this.lblTip.text = sentence('lords_city_captured_msg5')));
   }
 
   protected override updateWindow(): void {

@@ -37,7 +37,11 @@ test('32 armies fight down to a champion, everybody hears it, and all are home a
   expect(reportsOf(weak)[0].text).toContain('未能进入32强');
   for (const player of [one, other]) expect(of(player, 'TEAM').map(({ info }) => info.filter(Boolean).length)).toEqual([32]);
   expect(join(lord(3, '孙权')).nResult).toBe(-10);
+  // However late he looks, he sees with how many men he came, and so whether he needs others.
+  const came = () => answers.NET_COMM_COMPETE_SEE(other).arrCompete?.find(({ strName }) => strName === other.nickname)?.nArms;
+  const men = came();
   passTime(370);
+  expect([men! > 0, came()]).toEqual([true, men]);
   expect(of(one, 'SETOVER').map(({ info }) => info.length)).toEqual([16, 8, 4, 2, 1]);
   const champion = of(one, 'SETOVER')[4].info[0].strName;
   const gifts = new Map(bag(one));

@@ -97,6 +97,7 @@ class Knockout extends Melee {
     const pairs = Array.from({ length: PLACES / 2 }, (_, i): (Combatant | undefined)[] => [strongest[i], strongest[PLACES - 1 - i]]);
     this.tree = shuffled(pairs).flat();
     for (const { player } of strongest.slice(PLACES)) if (player) turnAway(player, this.terms.kind, 'competeModule_35');
+    this.drawn = this.entrants;
     this.narrate(`NET_COMM_${this.terms.messages}_TEAM`, { info: this.tree.map((army) => army?.name ?? '') });
   }
 

@@ -25,8 +25,6 @@ class Legions extends Battlefield {
   /** The attacks that each player has left, and that he had at first. */
   private readonly orders = new Map<Player, number>();
   private most = 0;
-  /** Those who were drawn, as they were then. */
-  private drawn?: ReturnType<typeof seen>[];
 
   constructor(length: number, passed: number, strength: number) {
     super(passed, REST, company(LORDS, strength), length, MARCH);
@@ -39,11 +37,6 @@ class Legions extends Battlefield {
 
   protected came(army: Combatant): void {
     this.tell('NET_COMM_FIELD_OTHERNEW', seen(army), army.player);
-  }
-
-  /** Whoever comes later counts the fights from the first on. */
-  override get entrants(): readonly ReturnType<typeof seen>[] {
-    return this.drawn ?? super.entrants;
   }
 
   protected gone({ name }: Combatant): void {
@@ -63,7 +56,7 @@ class Legions extends Battlefield {
     fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
     this.most = Math.max(4, Math.ceil(fighters.length / 4));
     for (const { player } of fighters) if (player) this.orders.set(player, this.most);
-    this.drawn = fighters.map(seen);
+    this.drawn = this.entrants;
     this.narrate('NET_COMM_FIELD_TEAM', { arr: fighters.map(({ name: strName, team: nSide }) => ({ strName, nSide })) });
   }
 

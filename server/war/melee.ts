@@ -56,6 +56,8 @@ export abstract class Melee {
   /** The part of the beaten who flee and fight again, as long as a fifth of their army is left. */
   protected readonly fleeing: number = 0;
   protected readonly began: number;
+  /** Those who were there when the sides were drawn, as they were then. */
+  protected drawn?: readonly ReturnType<typeof seen>[];
   private readonly supplied = new Set<Combatant>();
   private readonly untold = new Map<Player, (() => void)[]>();
   /** What has been told since the gates closed, and whoever comes to his army later has to hear. */
@@ -86,9 +88,9 @@ export abstract class Melee {
     return 0;
   }
 
-  /** Who is there, for whoever comes. */
+  /** Who is there, for whoever comes: later he counts the fights from the first on. */
   get entrants(): readonly ReturnType<typeof seen>[] {
-    return [...this.armies.values()].map(seen);
+    return this.drawn ?? [...this.armies.values()].map(seen);
   }
 
   protected nameOf({ nickname }: Player): string {

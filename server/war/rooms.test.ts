@@ -5,6 +5,7 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
+import { reportsOf } from './reports';
 import { companion, Hall, muster, playersIn, quitRooms, soldiersOf, type Guest, type Room } from './rooms';
 
 const told: string[] = [];
@@ -63,7 +64,7 @@ test('who is put out is at home with his generals, and nobody like him comes aga
 test('a captain who loses his connection hands on his room; the last to go closes it', () => {
   expect(muster(leader, { city: 1, image: 1 })).toBe(-6);
   quitRooms(leader);
-  expect([away(leader), playersIn(room), room.guests[0].name]).toEqual([0, [friend], friend.nickname]);
+  expect([away(leader), playersIn(room), room.guests[0].name, reportsOf(leader)[0].subject]).toEqual([0, [friend], friend.nickname, '已离开队伍']);
   expect(hall.disband(friend).arrGen).toHaveLength(5);
   expect([away(friend), hall.rooms.includes(room)]).toEqual([0, false]);
 });

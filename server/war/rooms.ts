@@ -14,6 +14,7 @@ import { lossesOf } from './aftermath.ts';
 import type { Fighter, Side } from './battle.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
+import { contestNews, reportsOf } from './reports.ts';
 import { admit } from './reservations.ts';
 import { wildArmy } from './wild.ts';
 
@@ -329,6 +330,12 @@ export function callFor(player: Player, battlefield: string, lords: readonly Pla
   for (const other of lords) if (!stayOf(other) && !shuns(other, player.nickname)) speakTo(other, player.nickname, `【${battlefield}】尚缺人手，速来相助！`);
 }
 
+/** Whoever has lost his page leaves his room. His next page shows nothing of it, so he reads that. */
+function lose(hall: Hall, room: Room, guest: Guest): void {
+  hall.part(room, guest);
+  if (guest.player) reportsOf(guest.player).unshift(contestNews(guest.player, '已离开队伍', '页面断开后，您的武将已离队回城。队伍若仍在集结，可在大厅重新加入。'));
+}
+
 /** Whose page has been gone for so many seconds leaves his room, once it does not fight. */
 const ABSENCE = 30;
 onSecond((time) => {
@@ -336,7 +343,7 @@ onSecond((time) => {
     for (const room of [...hall.rooms]) {
       for (const guest of room.guests) if (!guest.lastSeen || !guest.page?.isGone()) guest.lastSeen = time;
       const gone = !room.isFighting && room.guests.find(({ lastSeen }) => time - lastSeen! >= ABSENCE);
-      if (gone) hall.part(room, gone);
+      if (gone) lose(hall, room, gone);
     }
   }
 });
@@ -344,6 +351,6 @@ onSecond((time) => {
 /** Whoever logs in anew has lost his place; the others go on without him. */
 export function quitRooms(player: Player): void {
   const stay = stayOf(player);
-  stay?.hall.part(stay.room, stay.guest);
+  if (stay) lose(stay.hall, stay.room, stay.guest);
 }
 arrivals.add(quitRooms);

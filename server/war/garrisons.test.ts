@@ -93,7 +93,7 @@ test('a garrison binds both cities until it is called back, sent away, or no all
   expect(worldmap.NET_COMM_EVENTGARRISON(friend).arr).toMatchObject([{ nDBId: nId, strPlayerName: host.nickname }]);
   host.push = (command, reply: any) => void (command === 'NET_COMM_UNIONGARRISONINFO' && seen.push(reply.arr.length));
   const { nDelay } = union.NET_COMM_GARRISONREPATRIATE(host, { city: town, id: nId })!;
-  expect([guards(), told.map(([command]) => command), guard.nState]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON'], 2]);
+  expect([guards(), told.map(([command]) => command), guard.nState]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON', 'NET_COMM_NOTIFY_WARREPORT'], 2]);
   passTime(nDelay + 61);
   expect(guard.nState).toBe(0);
   await new Promise(setImmediate);
@@ -110,7 +110,7 @@ test('a garrison binds both cities until it is called back, sent away, or no all
 test('with the post house go those who live in it, and their host is free again', () => {
   const { id: nDBId } = buildingsOf(host, town).find(({ type }) => type === C.BUILDING_GARRISON)!;
   expect(inside.NET_COMM_DISMANTLEBUILDING(host, { city: town, nDBId, password: '' }).nDBId).toBe(nDBId);
-  expect([guards(), told.map(([command]) => command), tieTo(host, town)]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON'], 0]);
+  expect([guards(), told.map(([command]) => command), tieTo(host, town)]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON', 'NET_COMM_NOTIFY_WARREPORT'], 0]);
 });
 
 test('a founder hands his alliance to a lord of the computer\'s, and is free once that one\'s men have fallen for him', () => {

@@ -143,10 +143,13 @@ export function recall(garrison: Garrison): March | undefined {
   return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.max(Math.floor(time), 1), lord, generals: [general.nId], back: true });
 }
 
-/** Its host, or the alliance, needs it no more. */
+/** Its host, or the alliance, needs it no more. Its lord reads why it comes. */
 export function dismiss(garrison: Garrison): March | undefined {
   const march = recall(garrison);
-  if (march) garrison.lord!.push('NET_COMM_EVENTWITHDRAWGARRISON', { ...wayOf(march), nGarId: garrison.id, nCamId: march.id, arrGensValue: garrison.general.nId });
+  if (!march) return undefined;
+  const { id: nGarId, lord, general } = garrison;
+  lord!.push('NET_COMM_EVENTWITHDRAWGARRISON', { ...wayOf(march), nGarId, nCamId: march.id, arrGensValue: general.nId });
+  record(march, `那里不再需要驻军，${general.strName}正在返回。`, false);
   return march;
 }
 

@@ -290,8 +290,8 @@ export class CompeteScene extends Scene {
     MusicPlayer.stopBGM(true, GlobalModel.instance.hasEnterGame);
     WndUtils.closeByEvent(windows.open, windows.speech);
     if (!cache.rankingData && cache.isVisitor) hint('contest_stays');
+    if (!cache.rankingData && (cache.isVisitor || cache.watchSports)) ask(events.stopWatching);
     else if (!cache.rankingData && cache.joinSports) leaveContest(events.leave, cache.gens, () => this.isFight);
-    else if (!cache.rankingData && cache.watchSports) ask(events.stopWatching);
     cache.leave();
   }
 }

@@ -251,8 +251,8 @@ export class FieldScene extends Scene<undefined> {
   /** However the player goes, his men go with him, unless they were there before him. */
   private withdraw(): void {
     if (cache().isVisitor) hint('contest_stays');
+    if (cache().isVisitor || cache().watchSports) ask('NET_COMM_FIELD_SEELEAVE');
     else if (cache().joinSports) leaveContest('NET_COMM_FIELD_LEAVE', cache().gens, isFight);
-    else if (cache().watchSports) ask('NET_COMM_FIELD_SEELEAVE');
     this.endVisit();
   }
 }

@@ -54,7 +54,7 @@ export default {
     const field = tournaments.gathering();
     if (typeof field !== 'number' && bag(player).get(C.PROP_CHUANYINFU) && field.welcome()) return void take(player, C.PROP_CHUANYINFU);
     player.push('NET_COMM_MONEYINFO', moneyOf(player));
-    tellOf(player, OrderDefine.orderkind.LINGSHOU_KIND, '无人应邀', '各路君主均已到场，传音符未消耗。');
+    tellOf(player, OrderDefine.orderkind.LINGSHOU_KIND, '无人应邀', `${typeof field === 'number' ? '灵兽大战已经结束' : '各路君主均已到场'}，传音符未消耗。`);
   },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
     const field = tournaments.present;

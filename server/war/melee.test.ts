@@ -190,7 +190,7 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     told.length = 0;
     passTime(1300);
     const [, { arr }] = told.find(([name]) => name === 'NET_COMM_TOURNAMENT_RANKING')!;
-    expect([away(), join(0)]).toEqual([0, -9]);
+    expect([away(), join(0), call(), reportsOf(player)[0].text]).toEqual([0, -9, 0, '灵兽大战已经结束，传音符未消耗。']);
     expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }

@@ -67,6 +67,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
         const army = this.present?.isGathering && this.present.armyOf(player);
         if (!army) return [];
         this.leave(player);
+        // He may look on from another page.
+        terms.lost(player);
         return army.generals.map(({ nId }) => nId);
       },
     });

@@ -35,7 +35,10 @@ function raise(player: Player, city: number, type: number): { nResult: number; n
 export default {
   /** Who may not fight watches. */
   NET_COMM_FREEFIGHT_JOIN: (player, { city, nIsWarch: watches, gens: ids, inspire: inspiration, secondCityId: second }) => {
-    if (tournaments.hasArmy(player)) return { nResult: -4 };
+    if (tournaments.hasArmy(player)) {
+      tournaments.watch(player, 0);
+      return { nResult: -4 };
+    }
     tournaments.present?.watchers.delete(player);
     const refusal = watches ? 0 : tournaments.join(player, city, { ids, inspiration, second });
     if (typeof refusal !== 'number') return { nResult: 1, arrGen: ids };

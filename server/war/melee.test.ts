@@ -286,3 +286,17 @@ test('who has reserved a place fights though he does not look, and sees his men 
   passTime(1200);
   expect([told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING').length, away()]).toEqual([1, 0]);
 });
+
+test('whoever has armies in two contests inspires the one at which he looks', () => {
+  const { player, ids, city } = lord('法孝直');
+  passTime(until(12) - 5);
+  [1, 2, 6].forEach((kind, i) => expect(orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind, level: 0, gens: [ids[i]], inspire: 0, secondCityId: 0 }).nResult).toBe(1));
+  passTime(10);
+  const spirits = (): (number | undefined)[] => [legions, competitions, tournaments].map((arena) => arena.present?.armyOf(player)?.inspiration);
+  const inspire = (): number => userinfo.NET_COMM_USERINSPIRE(player, { war: C.INSPIRE_FIELD, inspire: C.INSPIRE_ALL }).nResult;
+  expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1 });
+  expect([inspire(), spirits()]).toEqual([1, [C.INSPIRE_ALL, 0, 0]]);
+  expect(beasts.NET_COMM_FREEFIGHT_JOIN(player, { city, nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 })).toEqual({ nResult: -4 });
+  expect([inspire(), spirits()]).toEqual([1, [C.INSPIRE_ALL, 0, C.INSPIRE_ALL]]);
+  for (const arena of [legions, competitions, tournaments]) arena.leave(player);
+});

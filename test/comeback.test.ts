@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enrich } from '../server/lords/economy.ts';
 import { bag, generalsOf } from '../server/lords/estate.ts';
 import { practiceOf } from '../server/lords/practice.ts';
+import orders from '../server/modules/order.ts';
 import { hold } from '../server/war/lands.ts';
 import { citiesOf } from '../server/world/cities.ts';
 import { passTime, until } from '../server/world/clock.ts';
@@ -51,6 +52,7 @@ async function sendAll(player: Player): Promise<void> {
 test('on a phone, whoever loses the line finds every place going on, or reads why it does not, and his generals with it', async () => {
   const [player, line] = await enter('马伯瞻', 'phone');
   const comeBack = wayBack(player, line, '马伯瞻');
+  const lord = game.lord('马伯瞻');
 
   // What he has typed, and a cart that arrives.
   await player.show('EscortScene');
@@ -112,6 +114,21 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   await player.tap('Alert._btnYes');
   await expect.poll(() => away(player)).toBe(0);
   expect(out('马伯瞻')).toBe(0);
+
+  // His army was in the tournament before him, and still is.
+  passTime(until(16) - 30);
+  const gens = generalsOf(lord).filter(({ nCity, nPos, nArmsNum }) => nCity === citiesOf(lord)[0].id && nPos >= 0 && nArmsNum).map(({ nId }) => nId);
+  expect(orders.NET_COMM_ORDER_USER_JOIN(lord, { city: citiesOf(lord)[0].id, kind: 6, level: 0, gens, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
+  passTime(90);
+  await player.show('FreeFightScene');
+  await player.tap('FreeFightIntroWnd.joinBtn');
+  const own = player.page.locator('[data-view="FieldArms"].mine');
+  await own.waitFor();
+  await comeBack();
+  // What stands there still may be what he left.
+  await player.page.waitForTimeout(1000);
+  expect(await own.count()).toBe(1);
+  passTime(1800);
 
   // So is the arena.
   passTime(until(20) + 60);

@@ -35,7 +35,10 @@ function raise(player: Player, city: number, type: number): { nResult: number; n
 export default {
   /** Who may not fight watches. */
   NET_COMM_FREEFIGHT_JOIN: (player, { city, nIsWarch: watches, gens: ids, inspire: inspiration, secondCityId: second }) => {
-    if (tournaments.hasArmy(player)) return { nResult: -4 };
+    if (tournaments.hasArmy(player)) {
+      tournaments.watch(player, 0);
+      return { nResult: -4 };
+    }
     tournaments.present?.watchers.delete(player);
     const refusal = watches ? 0 : tournaments.join(player, city, { ids, inspiration, second });
     if (typeof refusal !== 'number') return { nResult: 1, arrGen: ids };
@@ -54,7 +57,7 @@ export default {
     const field = tournaments.gathering();
     if (typeof field !== 'number' && bag(player).get(C.PROP_CHUANYINFU) && field.welcome()) return void take(player, C.PROP_CHUANYINFU);
     player.push('NET_COMM_MONEYINFO', moneyOf(player));
-    tellOf(player, OrderDefine.orderkind.LINGSHOU_KIND, '无人应邀', '各路君主均已到场，传音符未消耗。');
+    tellOf(player, OrderDefine.orderkind.LINGSHOU_KIND, '无人应邀', `${typeof field === 'number' ? '灵兽大战已经结束' : '各路君主均已到场'}，传音符未消耗。`);
   },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
     const field = tournaments.present;

@@ -8,7 +8,7 @@ import { later, secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { missing, strengthOf, tellOf, underWay, type Contest, type Troop } from './contests.ts';
 import { sideOf } from './fighters.ts';
-import type { Melee } from './melee.ts';
+import { comeTo, onField, type Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
 import { admit, takeIn } from './reservations.ts';
 
@@ -51,6 +51,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
       isOpen: () => typeof this.held === 'object',
       enter: (player, troop) => {
         const city = generalOf(player, troop.ids[0])?.nCity ?? 0;
+        const before = onField(player);
         const field = this.join(player, city, { ...troop, inspiration: 0 });
         if (typeof field === 'number') {
           terms.lost(player);
@@ -58,6 +59,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
         }
         // His men's spirit was paid for with the place.
         field.armyOf(player)!.inspiration = troop.inspiration;
+        // They have come without him: he may be with others.
+        if (before) comeTo(player, before);
         player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
         tellOf(player, terms.kind, '军队已入场', '您预约的军队已经入场，您随时可以入场观战，不耗传音符。');
         return 1;
@@ -67,6 +70,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
         const army = this.present?.isGathering && this.present.armyOf(player);
         if (!army) return [];
         this.leave(player);
+        // He may look on from another page.
+        terms.lost(player);
         return army.generals.map(({ nId }) => nId);
       },
     });
@@ -130,6 +135,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
   watch(player: Player, talismans: number): F | number {
     if (this.hasArmy(player)) {
       const [field, { page = player }] = [this.present!, player];
+      comeTo(player, field.armyOf(player)!);
       later(0, () => field.recount(player, page));
       return field;
     }

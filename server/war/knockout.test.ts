@@ -95,6 +95,8 @@ test('a reserved place is no way around the rules: whoever may not enter gets no
   // He calls them back from there, too, and has his gold again, but not from the fights.
   const recall = () => orders.NET_COMM_ORDER_USER_RECALL(player, { city, kind: OrderDefine.orderkind.BIWU_KIND, level: 0 });
   expect([recall().arrGen.length, out(player), gold() >= before, recall().nResult]).toEqual([5, 0, true, -1]);
+  // Another page on which he looks on hears it, too.
+  expect(of(player, 'LEAVE')).toEqual([{ result: 1 }]);
   answers.NET_COMM_COMPETE_JOIN(player, { city, gens: army(player), inspire: 0, secondCityId: 0 });
   passTime(600);
   expect([recall().nResult, out(player)]).toEqual([-1, 5]);

@@ -190,7 +190,7 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     told.length = 0;
     passTime(1300);
     const [, { arr }] = told.find(([name]) => name === 'NET_COMM_TOURNAMENT_RANKING')!;
-    expect([away(), join(0)]).toEqual([0, -9]);
+    expect([away(), join(0), call(), reportsOf(player)[0].text]).toEqual([0, -9, 0, '灵兽大战已经结束，传音符未消耗。']);
     expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
@@ -285,4 +285,18 @@ test('who has reserved a place fights though he does not look, and sees his men 
   expect([...new Set(told.map(([name]) => name))]).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_SOLDIERCHANGE', 'NET_COMM_FIELD_ATTACK']);
   passTime(1200);
   expect([told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING').length, away()]).toEqual([1, 0]);
+});
+
+test('whoever has armies in two contests inspires the one at which he looks', () => {
+  const { player, ids, city } = lord('法孝直');
+  passTime(until(12) - 5);
+  [1, 2, 6].forEach((kind, i) => expect(orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind, level: 0, gens: [ids[i]], inspire: 0, secondCityId: 0 }).nResult).toBe(1));
+  passTime(10);
+  const spirits = (): (number | undefined)[] => [legions, competitions, tournaments].map((arena) => arena.present?.armyOf(player)?.inspiration);
+  const inspire = (): number => userinfo.NET_COMM_USERINSPIRE(player, { war: C.INSPIRE_FIELD, inspire: C.INSPIRE_ALL }).nResult;
+  expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1 });
+  expect([inspire(), spirits()]).toEqual([1, [C.INSPIRE_ALL, 0, 0]]);
+  expect(beasts.NET_COMM_FREEFIGHT_JOIN(player, { city, nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 })).toEqual({ nResult: -4 });
+  expect([inspire(), spirits()]).toEqual([1, [C.INSPIRE_ALL, 0, C.INSPIRE_ALL]]);
+  for (const arena of [legions, competitions, tournaments]) arena.leave(player);
 });

@@ -40,8 +40,14 @@ export interface Combatant {
 export type Screen = Pick<Page, 'push'>;
 
 const armiesOf = perPlayer(() => new Set<Combatant>());
-/** The army with which a lord is on a field now; of several, the last that has come. */
+/** The army with which a lord is on a field now; of several, the one to which he has come last. */
 export const onField = (player: Player): Combatant | undefined => [...armiesOf(player)].at(-1);
+
+/** He comes to an army that has been there before him. */
+export function comeTo(player: Player, army: Combatant): void {
+  armiesOf(player).delete(army);
+  armiesOf(player).add(army);
+}
 
 export const soldiers = (combatant: Combatant): number => soldiersOf(combatant);
 

@@ -333,7 +333,7 @@ export function callFor(player: Player, battlefield: string, lords: readonly Pla
 /** Whoever has lost his page leaves his room. His next page shows nothing of it, so he reads that. */
 function lose(hall: Hall, room: Room, guest: Guest): void {
   hall.part(room, guest);
-  if (guest.player) reportsOf(guest.player).unshift(contestNews(guest.player, '已离开队伍', '页面断开后，您的武将已离队回城。队伍若仍在集结，可在大厅重新加入。'));
+  if (guest.player) reportsOf(guest.player).unshift(contestNews(guest.player, '已离开队伍', '您断线或重新登录后，武将已离队回城。队伍若仍在集结，可在大厅重新加入。'));
 }
 
 /** Whose page has been gone for so many seconds leaves his room, once it does not fight. */

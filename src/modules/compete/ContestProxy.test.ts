@@ -80,6 +80,9 @@ test('generals who were sent, and those who came by a reservation, come home onc
   expect([out(), PropDictModel.dictProp[43]]).toEqual([[1, 4], 15]);
   // Or did they fight here, before he loaded the page again? The server knows.
   expect(asked().map(([name]) => name)).toEqual(['NET_COMM_GENERALINFO', 'NET_COMM_HORSEINFO']);
+  // Of his own army only the server knows what it costs to see.
+  reply('NET_COMM_COMPETE_SEE', { nResult: 1, arrCompete: [{ strName: '刘备', nType: 4, nArms: 900 }] });
+  expect([PropDictModel.dictProp[43], asked()]).toEqual([15, [['NET_COMM_PROPHOLDING', undefined]]]);
 });
 
 test('whoever loses his place gets his generals back; a refused leave changes nothing', () => {

@@ -74,8 +74,9 @@ export abstract class ContestProxy extends BaseProxy {
   private see({ nResult, arrCompete }: Reply<'NET_COMM_COMPETE_SEE'>): unknown[] | void {
     if (nResult <= 0) return hint(...(this.refusals.watch[nResult] ?? ['FieldModule35']));
     this.cache.rankingData = null;
-    // His own army he sees for nothing.
-    if (!arrCompete.some(({ strName }) => this.cache.isOwn(strName))) {
+    // Whether his own army costs him anything to see, his bag knows.
+    if (arrCompete.some(({ strName }) => this.cache.isOwn(strName))) ask('NET_COMM_PROPHOLDING');
+    else {
       PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, this.talismans);
       hint('FieldModule36', this.talismans);
     }

@@ -17,6 +17,12 @@ type Entry = 'NET_COMM_FIELD_JOIN' | 'NET_COMM_COMPETE_JOIN' | 'NET_COMM_WORLD_C
 export const areOut = (generals: readonly number[]): boolean =>
   generals.some((id) => GeneralArrModel.getGeneralById(id)?.nState === ConstantGlobal.GEN_STATE_CAMPAIGN);
 
+/** Whether those whom he has sent to a contest are home again. Who was there before he came to this page is unknown here: then it is over once nobody is away. */
+export function areBack(sent: readonly number[], isVisitor: boolean): boolean {
+  const generals = isVisitor ? GeneralArrModel.arrGenerals.map(({ nId }) => nId) : sent;
+  return generals.length > 0 && !areOut(generals);
+}
+
 /** The player gives up his place, and is told: he may think that it waits for him. */
 function giveUp(leave: RequestWith<object>): void {
   hint('contest_left');

@@ -52,8 +52,10 @@ test('who fought comes home once, whatever ends the contest; who only watched ca
   reply('NET_COMM_FIELD_SEE', { nResult: -23, arrField: [] });
   expect(PropDictModel.dictProp[43]).toBe(5);
   reply('NET_COMM_FIELD_SEE', { nResult: 1, arrField: [] });
+  asked();
+  // Of his own army only the server knows what it costs.
   reply('NET_COMM_FIELD_SEE', { nResult: 1, arrField: [{ strName: '刘备', nType: 1, nArms: 9 }] });
-  expect(PropDictModel.dictProp[43]).toBe(2);
+  expect([PropDictModel.dictProp[43], asked()]).toEqual([2, [['NET_COMM_PROPHOLDING', undefined]]]);
 });
 
 test('fame costs gold at the gate, and nobody joins without it', () => {

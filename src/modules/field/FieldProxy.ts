@@ -35,8 +35,9 @@ export class FieldProxy extends BaseProxy {
         announce(E.NET_COMM_FIELD_JOIN_REPLAY, reply);
       },
       NET_COMM_FIELD_SEE: (reply) => {
-        // His own army he sees for nothing.
-        if (reply.nResult > 0 && !reply.arrField.some(({ strName }) => strName === UserInfoModel.strNickName)) {
+        // Whether his own army costs him anything to see, his bag knows.
+        if (reply.nResult > 0 && reply.arrField.some(({ strName }) => strName === UserInfoModel.strNickName)) ask('NET_COMM_PROPHOLDING');
+        else if (reply.nResult > 0) {
           PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum);
           hint('FieldModule36', FieldCosnt.acousticNum);
         }

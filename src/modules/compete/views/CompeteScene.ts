@@ -21,7 +21,7 @@ import { ChatWinType } from '../../chat/ChatWinType';
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { arena } from '../arena';
 import { CompeteEventType } from '../CompeteEventType';
-import { areOut, leaveContest } from '../leaveContest';
+import { areBack, leaveContest } from '../leaveContest';
 import { entryFee, type Contest } from '../contest';
 import { ContestDataCache as C, type Entrant, type Ranked, type Winner } from '../ContestDataCache';
 import type { CompeteField } from './CompeteField';
@@ -94,8 +94,8 @@ export class CompeteScene extends Scene {
 
   /** He goes on, unless the contest is over or has begun without him hearing of it. */
   protected override comeBack(): void {
-    const { joinSports, isStarting, gens } = this.contest.cache;
-    const isOver = joinSports && gens.length > 0 && !areOut(gens);
+    const { joinSports, isStarting, gens, isVisitor } = this.contest.cache;
+    const isOver = joinSports && areBack(gens, isVisitor);
     if (isOver || (joinSports && !isStarting && this.isFight)) hint(isOver ? 'contest_over' : 'contest_on');
     else if (this.isIn) return;
     super.comeBack();
@@ -290,8 +290,8 @@ export class CompeteScene extends Scene {
     MusicPlayer.stopBGM(true, GlobalModel.instance.hasEnterGame);
     WndUtils.closeByEvent(windows.open, windows.speech);
     if (!cache.rankingData && cache.isVisitor) hint('contest_stays');
+    if (!cache.rankingData && (cache.isVisitor || cache.watchSports)) ask(events.stopWatching);
     else if (!cache.rankingData && cache.joinSports) leaveContest(events.leave, cache.gens, () => this.isFight);
-    else if (!cache.rankingData && cache.watchSports) ask(events.stopWatching);
     cache.leave();
   }
 }

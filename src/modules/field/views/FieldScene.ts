@@ -18,7 +18,7 @@ import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
-import { areOut, leaveContest } from '../../compete/leaveContest';
+import { areBack, leaveContest } from '../../compete/leaveContest';
 import { contestAt } from '../../compete/signUp';
 import { FieldCosnt } from '../FieldCosnt';
 import { FieldDataCache } from '../FieldDataCache';
@@ -114,8 +114,8 @@ export class FieldScene extends Scene<undefined> {
 
   /** He goes on, unless the fight is over or the legions were drawn without him hearing of it. */
   protected override comeBack(): void {
-    const { joinSports, gens, fieldDicData } = cache();
-    const isOver = joinSports && gens.length > 0 && !areOut(gens);
+    const { joinSports, gens, fieldDicData, isVisitor } = cache();
+    const isOver = joinSports && areBack(gens, isVisitor);
     if (isOver || (joinSports && !fieldDicData && isFight())) {
       hint(isOver ? 'contest_over' : 'contest_on');
       this.endVisit();
@@ -251,8 +251,8 @@ export class FieldScene extends Scene<undefined> {
   /** However the player goes, his men go with him, unless they were there before him. */
   private withdraw(): void {
     if (cache().isVisitor) hint('contest_stays');
+    if (cache().isVisitor || cache().watchSports) ask('NET_COMM_FIELD_SEELEAVE');
     else if (cache().joinSports) leaveContest('NET_COMM_FIELD_LEAVE', cache().gens, isFight);
-    else if (cache().watchSports) ask('NET_COMM_FIELD_SEELEAVE');
     this.endVisit();
   }
 }

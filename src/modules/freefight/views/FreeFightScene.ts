@@ -144,7 +144,7 @@ export class FreeFightScene extends Scene {
   /** Whoever fights asks how the field looks now. Nobody keeps a seat for those who watch. */
   protected override comeBack(): void {
     const isFighter = this.role === 'fighter';
-    if (isFighter && areOut(model().campaignGens)) return ask('NET_COMM_FREEFIGHT_INFO');
+    if (isFighter && (this.isVisitor || areOut(model().campaignGens))) return ask('NET_COMM_FREEFIGHT_INFO');
     if (this.role !== 'none') hint(isFighter ? 'contest_over' : 'line_lost');
     this.endVisit();
   }
@@ -216,6 +216,10 @@ export class FreeFightScene extends Scene {
 
   private fill({ arrField }: Reply<'NET_COMM_FREEFIGHT_INFO'>): void {
     if (this.role === 'none') return;
+    if (this.isVisitor && !arrField.length) {
+      hint('contest_over');
+      return this.endVisit();
+    }
     if (this.isFull && !arrField.length) hint('soul_pet_33');
     if (this.role === 'watcher' && arrField.length) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
     this.tell(told('FieldModule14'));

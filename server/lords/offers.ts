@@ -36,10 +36,10 @@ export function call(player: Player, item: number, most: number): number {
 /** Nobody waits twice. */
 const newTo = <T extends Pick<Offer, 'nType'>>(stay: readonly T[], others: readonly T[]): T[] => others.filter(({ nType }) => !find(stay, 'nType', nType as T['nType']));
 
-/** Others take the place of those who were there. What ten draws bring stays together. */
+/** Others take the place of those who were there, and come first. What ten draws bring stays together. */
 export function replace<T extends Pick<Offer, 'nType' | 'nTime' | 'won'>>(before: readonly T[], others: readonly T[]): T[] {
   const stay = before.filter(({ nTime, won }) => won || now() - nTime < AT_ONCE);
-  return [...stay, ...newTo(stay, others)];
+  return [...newTo(stay, others), ...stay];
 }
 
 /** Who waits in the tavern or on the horse market. Every eight hours others come by. */

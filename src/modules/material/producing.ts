@@ -15,9 +15,8 @@ export interface Workshop {
   scienceType: number;
 }
 
-/** The guide books of a workshop that the player holds. */
-export const booksFor = (building: number): number[] =>
-  Object.values(Ini_Rules.ruleEquipProduceDict).filter((rule) => rule!.nBuilding === building && PropDictModel.bHavePorpByType(rule!.nBook)).map((rule) => rule!.nBook);
+/** The guide books of a workshop, the easiest first. */
+export const booksFor = (building: number): number[] => Object.values(Ini_Rules.ruleEquipProduceDict).filter((rule) => rule!.nBuilding === building).map((rule) => rule!.nBook);
 
 /** The book, its material and the treasure. */
 export const inputsOf = ({ nBook, nBNum, nMat, nMNum, nTreasure, nTNum }: RuleRecords['equip_merge']): Input[] =>

@@ -1,19 +1,28 @@
 import { announce } from '../../../core/GEventDispatcher';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
+import { ShopUtils } from '../../shop/ShopUtils';
 import { MaterialEventType } from '../MaterialEventType';
 import { booksFor, hindrance, type Workshop } from '../producing';
 
-/** The guide books that a workshop can use. */
+/** The guide books that the player holds for a workshop. Who has none reads what the first one takes. */
 export class ProduceSelectWnd extends PickerWnd<Workshop> {
   protected override trayOf(workshop: Workshop): Tray {
+    const books = booksFor(workshop.buildingType);
+    const held = books.filter((book) => PropDictModel.bHavePorpByType(book));
     return {
       title: sentence('Dlg_UserProp_material'),
-      choices: booksFor(workshop.buildingType).map((book) => ({ good: itemGood(book), pick: () => (this.choose(book, workshop), true) })),
+      choices: held.map((book) => ({ good: itemGood(book), pick: () => (this.choose(book, workshop), true) })),
+      ...(!held.length && {
+        about: sentence('produce_noBook', itemName(books[0]), Ini_Rules.rulePropDict[books[0]]!.strIntro), buy: () => ShopUtils.open(ConstantGlobal.SHOP_HECHENGCAILIAO, books[0]),
+      }),
     };
   }
 

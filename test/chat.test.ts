@@ -66,6 +66,11 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   expect(await liu.told()).toEqual([]);
   await liu.tap('ChatWnd.btnSend');
   await guan.sees('必到。');
+  // Unless he turns to all the world himself.
+  await liu.tap('ChatWnd.btnChannel');
+  await liu.page.locator('.choice:visible', { hasText: '世界' }).click();
+  await say(liu, '诸位珍重。');
+  await guan.sees('诸位珍重。');
   await liu.page.close();
   await say(guan, '兄长？');
   await guan.sees('对方现在不在');

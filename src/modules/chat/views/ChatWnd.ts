@@ -77,7 +77,7 @@ export class ChatWnd extends NormalWnd {
     this.btnFace.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_FaceWnd, undefined, { isModal: false }));
     this.refreshChannel();
 
-    this.listen(ChatEventType.MSG_CHANNEL_REFRESH, this.refreshChannel);
+    this.listen(ChatEventType.MSG_CHANNEL_REFRESH, this.followChannel);
     this.listen(ChatEventType.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, this.onNameChecked);
     this.listen(ChatEventType.MSG_CHOOSE_FACE, ({ num }) => {
       this.lblSpeech.type(`${this.lblSpeech.text}\\${num} `);
@@ -147,6 +147,14 @@ export class ChatWnd extends NormalWnd {
     this._chatContent.visible = height > 0;
     this._chatContent.height = Math.min(height, this.height - RAIL - (StageManager.instance.stage.near ? STRIP : 0));
     this.btnChange.icon = `chat_size_${this.size}`;
+  }
+
+  /** Who turns from his private lines to all others reads there what he says. */
+  private followChannel(): void {
+    const { typeChannel } = ChatDataCache.instance;
+    if (this._switch.selectedIndex < 2 || typeChannel < 0) return this.refreshChannel();
+    this._switch.selectedIndex = typeChannel;
+    this.changeTab();
   }
 
   private refreshChannel(): void {

@@ -17,11 +17,12 @@ export class ProduceSelectWnd extends PickerWnd<Workshop> {
   protected override trayOf(workshop: Workshop): Tray {
     const books = booksFor(workshop.buildingType);
     const held = books.filter((book) => PropDictModel.bHavePorpByType(book));
+    const [first] = books;
     return {
       title: sentence('Dlg_UserProp_material'),
       choices: held.map((book) => ({ good: itemGood(book), pick: () => (this.choose(book, workshop), true) })),
-      ...(!held.length && {
-        about: sentence('produce_noBook', itemName(books[0]), Ini_Rules.rulePropDict[books[0]]!.strIntro), buy: () => ShopUtils.open(ConstantGlobal.SHOP_HECHENGCAILIAO, books[0]),
+      ...(!held.length && first && {
+        about: sentence('produce_noBook', itemName(first), Ini_Rules.rulePropDict[first]?.strIntro ?? ''), buy: () => ShopUtils.open(ConstantGlobal.SHOP_HECHENGCAILIAO, first),
       }),
     };
   }

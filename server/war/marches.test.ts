@@ -77,6 +77,29 @@ test('what a robber brings home is what his victim has lost', () => {
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
 });
 
+test('who robs fields is seen to come, as in a war, until he turns back or has fought; where nothing has grown, both read so', () => {
+  const robbery = (collected: number): March => {
+    const field = farmed();
+    hold(victim, field, { kind: 2, collected });
+    pushed.length = 0;
+    return depart(robber, C.CAMPAIGN_TYPE_TUNTIAN_ROB, home, field, [army(robber)[0].nId]) as March;
+  };
+  const seen = () => worldmap.NET_COMM_EVENTINFO(victim).arr.map(({ nDBId, nType, nSide }) => [nDBId, nType, nSide]);
+  const first = robbery(now());
+  expect([pushed, seen()]).toEqual([['NET_COMM_WARWARNINGINFO'], [[first.id, C.CAMPAIGN_TYPE_ROB, 1]]]);
+  turnBack(first);
+  expect([pushed.at(-1), seen()]).toEqual(['NET_COMM_EVENTWITHDRAW', []]);
+
+  for (const collected of [now(), 0]) {
+    const { id, leg } = robbery(collected);
+    passTime(leg);
+    // The warned page asks as well, and may come first.
+    arrive(victim, id, 0);
+    const reports = [robber, victim].map((reader) => reportsOf(reader)[0].text);
+    expect([seen(), reports.map((text) => [text.includes('尚无收成'), text.includes('夺走了')])]).toEqual([[], Array(2).fill([collected > 0, collected === 0])]);
+  }
+});
+
 test('whoever sees an army come hears that it is hurried', () => {
   give(robber, C.PROP_CHUANYINFU, 99);
   const { id } = rob(target);

@@ -30,7 +30,7 @@ export interface March {
   /** Whose march it is; the computer's armies have a name and their men. */
   lord?: Player;
   army?: Side;
-  /** The other player whose city it goes to, who sees it come. */
+  /** The other player to whose city or fields it goes, who sees it come. */
   host?: Player;
   /** What was there when it left: a town, or a field by its lord. */
   goal?: City | Place | Player;
@@ -102,8 +102,8 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   // Founders carry the gold that is to build their city: who has built none brings it home.
   const isFounding = type === C.CAMPAIGN_TYPE_CREATCITY || type === C.CAMPAIGN_TYPE_CREAT_KINGCITY;
-  const isSeen = type === C.CAMPAIGN_TYPE_GARRISON || (type === C.CAMPAIGN_TYPE_ROB && !load.schemes?.includes(C.PROP_MANTIANGUOHAI));
-  const march = send({ type, source, target, lord, generals: ids, leg: Math.max(Math.floor(time), 1), rice, fee, host: isSeen ? cities.get(target)?.owner : undefined, ...load, ...(isFounding && { goods: { ...NOTHING, gold: fee } }) });
+  const isSeen = type === C.CAMPAIGN_TYPE_GARRISON || type === C.CAMPAIGN_TYPE_TUNTIAN_ROB || (type === C.CAMPAIGN_TYPE_ROB && !load.schemes?.includes(C.PROP_MANTIANGUOHAI));
+  const march = send({ type, source, target, lord, generals: ids, leg: Math.max(Math.floor(time), 1), rice, fee, host: isSeen ? ownerOf(target) : undefined, ...load, ...(isFounding && { goods: { ...NOTHING, gold: fee } }) });
   if (soldiers) moveSoldiers(lord, source, march.soldierType, -soldiers);
   return march;
 }
@@ -112,6 +112,9 @@ export function depart(lord: Player, type: number, source: number, target: numbe
 const PATIENCE = 60;
 
 const goalAt = (id: number): March['goal'] => cities.get(id) ?? placeAt(...cellAt(id)) ?? lands.get(id)?.lord;
+
+/** As what a march is told to a player. Whose fields are to be robbed sees a war come: his page would wait for robbers to march home. */
+export const kindFor = (player: Player, { type, lord }: March): number => (type === C.CAMPAIGN_TYPE_TUNTIAN_ROB && lord !== player ? C.CAMPAIGN_TYPE_ROB : type);
 
 /** Puts a march on its way. Whose city it goes to sees it come. */
 function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial<March>): March {
@@ -127,7 +130,7 @@ function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial
   });
   const way = { nDBId: id, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target), strEnemyName: enemyOf(march), nDelay: left(march.end) };
   if (type === C.CAMPAIGN_TYPE_GARRISON) host?.push('NET_COMM_GARRISONCOMENOTICE', way);
-  else host?.push('NET_COMM_WARWARNINGINFO', { ...way, nType: type });
+  else host?.push('NET_COMM_WARWARNINGINFO', { ...way, nType: kindFor(host, march) });
   return march;
 }
 

@@ -76,13 +76,19 @@ export function raid(march: March, generals: General[]): Side | undefined {
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
   if (lord) did(lord, foe ? `beat ${foe}` : 'beat lords');
 
-  /** Whoever has won or lost it reads what the victors carry away. */
+  /** Whoever has won or lost it reads what follows. */
+  const tellBoth = (text: string): void => {
+    for (const reader of [lord, owner]) if (reader) headline(reader, report.id, text);
+  };
   const tellLoot = (goods: Goods): void => {
     const taken = WARES.flatMap(([good, name]) => (goods[good] ? `${name} ${goods[good]}` : []));
-    for (const reader of [lord, owner]) if (reader && taken.length) headline(reader, report.id, `${attacker.name}夺走了${taken.join('、')}。`);
+    if (taken.length) tellBoth(`${attacker.name}夺走了${taken.join('、')}。`);
   };
   if (field) {
-    if (!tribute(field)) return undefined;
+    if (!tribute(field)) {
+      tellBoth('田中尚无收成，无可抢收。');
+      return undefined;
+    }
     const { nGold: gold, nRice: rice, nWood: wood, nIron: iron } = tributeFor(field.lord);
     march.goods = { gold, rice, wood, iron };
     tellLoot(march.goods);

@@ -16,7 +16,7 @@ import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
 import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
 import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
-import { refuseGarrison, refuseWar } from './refusals.ts';
+import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
 import { isCaught, scouted } from './scouts.ts';
@@ -255,7 +255,7 @@ const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标�
 /** What has come between two lords since an army left, by the refusal with which it would not leave now. */
 const PEACE: Readonly<Record<number, string>> = { [-20]: '对方已与您结盟', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
 function isGuarded({ lord, source, target }: March): string | false {
-  const peace = !isWild(target) && PEACE[refuseWar(lord, source, target)];
+  const peace = PEACE[isWild(target) ? refuseAtNight(lord, target) : refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;
 }
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';

@@ -23,7 +23,7 @@ import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
 import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
-import { areFriends, isTruce } from './refusals.ts';
+import { areFriends, attackersOf, isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
 import { battleReport, fileReport, headline, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
 import { defendersOf } from './scouts.ts';
@@ -69,7 +69,10 @@ export function raid(march: March, generals: General[]): Side | undefined {
   }
   for (const ally of allies) ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
   if (allies.length) tellAllies(march);
-  if (lord && owner) did(lord, warOn(owner));
+  if (lord && owner) {
+    did(lord, warOn(owner));
+    attackersOf(owner).set(lord, now());
+  }
   march.done?.(winner);
   if (winner !== 1) return undefined;
   if (lord && foe) searchCamp(lord);

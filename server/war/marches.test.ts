@@ -443,6 +443,8 @@ test('a lord loses a treasure with his main city, but a trap keeps it once', () 
   treasuresOf(victim).splice(0, Infinity, { nType: 8003, nNum: 1, bLock: 1 });
   const seen = () => [storm(target)[0], treasuresOf(victim).length, treasuresOf(robber).length, pushed.splice(0).filter((command) => String(command).includes('TREASURE'))];
   expect(seen()).toEqual(['', 1, 0, ['NET_COMM_TREASURE_LOCKOFF']]);
+  // Nobody attacks his own captive.
+  release(target);
   passTime(86400);
   expect(seen()).toEqual(['缴获了琥珀', 0, 1, ['NET_COMM_TREASURE_LOST']]);
   expect(reportsOf(victim)[0].text).toContain(`${robber.nickname}缴获了琥珀`);

@@ -21,7 +21,7 @@ import type { Side } from './battle.ts';
 import { capture, catchHorse } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
-import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
+import { canHold, hold, lands, ownerOf, release, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
 import { areFriends, attackersOf, isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
@@ -104,9 +104,16 @@ export function raid(march: March, generals: General[]): Side | undefined {
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
   const kind = owner ? 1 : 0;
+  // Whoever beats his captor wins back his cities, not a captive of his own.
+  const freed = lord && owner ? citiesOf(lord).filter(({ id }) => lands.get(id)?.lord === owner) : [];
+  for (const { id } of freed) {
+    release(id);
+    tellSupplies(lord!, id);
+  }
+  if (freed.length) tellBoth(`${attacker.name}战胜了${defender.name}，${freed.map(({ name }) => name).join('、')}重获自由，不再向他纳贡。`);
   // Whoever holds as many lands as he can has come for the goods alone, and so has a friend of its lord.
   const isFriends = !!lord && !!land && areFriends(allianceOf(lord), allianceOf(land.lord));
-  if (lord && (owner || place?.npc) && (land?.lord === lord || (!isFriends && canHold(lord, kind)))) {
+  if (lord && !freed.length && (owner || place?.npc) && (land?.lord === lord || (!isFriends && canHold(lord, kind)))) {
     // Whoever loses it reads how. He has not fought, so it does not play for him.
     if (land && !readers.has(land.lord)) {
       reportsOf(land.lord).unshift({ ...report });

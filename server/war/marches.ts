@@ -19,7 +19,7 @@ import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
-import { isCaught, scouted } from './scouts.ts';
+import { defendersOf, isCaught, isInBattle, scouted } from './scouts.ts';
 import { raid, warOn } from './storming.ts';
 
 export interface March {
@@ -258,6 +258,11 @@ function isGuarded({ lord, source, target }: March): string | false {
   const peace = PEACE[isWild(target) ? refuseAtNight(lord, target) : refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;
 }
+/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. */
+function isSpared({ target }: March): string | false {
+  const owner = cities.get(target)?.owner;
+  return !!owner && isInBattle(owner) && !defendersOf(owner, target).length && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
+}
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
 const isFull = ({ lord, target, generals }: March) => generalsOf(lord!).filter(({ nCity }) => nCity === target).length + generals.length > C.CITY_GEN_NUM && '那里已住满武将，武将正在返回。';
 const TAKEN = '此地已有他人，武将正在返回。';
@@ -265,7 +270,7 @@ const TAKEN = '此地已有他人，武将正在返回。';
 /** What keeps a march from doing what it came for, in words, because something has changed there meanwhile. */
 const hindrances: Readonly<Record<number, (march: March) => string | false>> = {
   [C.CAMPAIGN_TYPE_SPY]: isGone,
-  [C.CAMPAIGN_TYPE_ROB]: (march) => isGone(march) || isGuarded(march),
+  [C.CAMPAIGN_TYPE_ROB]: (march) => isGone(march) || isGuarded(march) || isSpared(march),
   [C.CAMPAIGN_TYPE_NPC]: isGone,
   [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: (march) => isGone(march) || isGuarded(march),
   [C.CAMPAIGN_TYPE_TRANSPORT]: isLost,

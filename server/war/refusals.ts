@@ -13,6 +13,7 @@ import { isNew, perPlayer, type Player } from '../world/player.ts';
 import { placesIn, termsOf } from './garrisons.ts';
 import { lands, ownerOf } from './lands.ts';
 import { ordersOf } from './orders.ts';
+import { isInBattle } from './scouts.ts';
 
 /** Whether a protection holds for a city: the lesser ones leave out the main city. */
 const isSheltered = (player: Player, city: number, branches: number, all: number): boolean => {
@@ -75,12 +76,14 @@ const SETTLING = 2 * 3600;
 const [STRONGER, LEAST_REPUTE] = [100, 1000];
 const reputeOf = (player: Player): number => Math.max(purseOf(player).repute, LEAST_REPUTE);
 
-/** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -16 the city has just moved, -18 the other player is far too weak, and has given no cause. One that is on its way already is not concerned. */
+/** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -16 the city has just moved, -30 the other player's army fights in a contest, -18 the other player is far too weak, and has given no cause. One that is on its way already is not concerned. */
 export function refuseAttack(player: Player, city: number, target: number): number {
   const refusal = refuseWar(player, city, target);
   if (refusal || isWild(target)) return refusal;
   if (now() - (cities.get(city)?.moved ?? 0) < SETTLING) return -16;
   const owner = ownerOf(target);
+  // His fields have men of their own.
+  if (owner && cities.has(target) && isInBattle(owner)) return -30;
   return owner && reputeOf(player) > STRONGER * reputeOf(owner) && !hasCause(player, owner) ? -18 : 0;
 }
 

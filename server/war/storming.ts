@@ -26,7 +26,7 @@ import type { March } from './marches.ts';
 import { areFriends, attackersOf, isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
 import { battleReport, fileReport, headline, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
-import { defendersOf } from './scouts.ts';
+import { defendersOf, tellContests } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
 /** What its lord knows of storage keeps more of a city's goods safe. */
@@ -62,11 +62,13 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
   // The winner alone reads whom he has captured.
   for (const reader of readers) if (reader) fileReport(reader, reader === lord ? { ...told(spoils), id: report.id } : report);
+  const before = new Map(defenders?.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   if (lord) comeOut(lord, generals, survivors, battles);
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles);
     other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));
   }
+  if (owner) tellContests(owner, before);
   for (const ally of allies) ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
   if (allies.length) tellAllies(march);
   if (lord && owner) {

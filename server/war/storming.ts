@@ -62,8 +62,8 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
   // The winner alone reads whom he has captured.
   for (const reader of readers) if (reader) fileReport(reader, reader === lord ? { ...told(spoils), id: report.id } : report);
-  const before = new Map(defenders?.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   if (lord) comeOut(lord, generals, survivors, battles);
+  const before = new Map(defenders?.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles);
     other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));

@@ -10,6 +10,7 @@ import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
 import { depart, mayFound, underWay } from '../war/marches.ts';
+import { fileReport, written } from '../war/reports.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
@@ -133,8 +134,10 @@ export default {
   /** A city buys itself free of the lord who captured it. */
   NET_COMM_LORDS_CITY_RELIEVE: (player, { city }) => {
     const nPropType = citiesOf(player)[0].id === city ? C.PROP_LANLIHE : C.PROP_HONGLIHE;
-    if (!lands.has(city) || !take(player, nPropType)) return { nResult: -1, nCity: city };
+    const captor = lands.get(city)?.lord;
+    if (!captor || !take(player, nPropType)) return { nResult: -1, nCity: city };
     release(city);
+    fileReport(captor, written(C.CAMPAIGN_TYPE_ROB, `${nameAt(city)}已赎回自由`, `${player.nickname}已交纳贡品，${nameAt(city)}不再是您的俘虏。`, { from: player.nickname, source: city, target: city }));
     tellSupplies(player, city);
     return { nResult: 1, nCity: city, nPropType, nPropNum: 1 };
   },

@@ -11,7 +11,7 @@ import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseAttack, refuseGarrison } from '../war/refusals.ts';
@@ -178,7 +178,7 @@ export default {
 
   NET_COMM_EVENTINFO: (player) => names.show(player, 'NET_COMM_EVENTINFO', () => ({
     arr: [...marchesOf(player).values()].map((m) => ({
-      nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSide: Number(m.lord !== player), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
+      nDBId: m.id, nType: kindFor(player, m), nStatus: Number(m.back), nSide: Number(m.lord !== player), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
       nTarCityId: m.target, strTarCityName: m.cityName || nameAt(m.target), nSoldierType: armOf(player, m), nSoldierNum: m.soldierType && m.teams, nTransportTeam: m.teams,
       strEnemyName: m.lord === player ? '' : enemyOf(m), nBackTime: Math.max(m.leg - Math.max(now() - m.end, 0), 1), nDelay: left(m.end), arrGens: m.lord === player ? m.generals : [], nSecondCity: m.second,
     })),

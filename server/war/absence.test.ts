@@ -8,7 +8,7 @@ import { timesOf } from '../lords/deeds';
 import { earn, enrich, stockOf } from '../lords/economy';
 import { bag, generalsOf, type General } from '../lords/estate';
 import { alliances, found, join, lordOf } from '../lords/unions';
-import '../modules/battle';
+import battle from '../modules/battle';
 import compete from '../modules/compete';
 import field from '../modules/field';
 import freefight from '../modules/freefight';
@@ -22,9 +22,11 @@ import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
 import { garrisonsOf } from './garrisons';
 import { hold, isFree, lands } from './lands';
-import { depart, marchesOf, type March } from './marches';
+import { arrive, depart, marchesOf, type March } from './marches';
 import { onField } from './melee';
+import { refuse } from './refusals';
 import { reportsOf } from './reports';
+import { quitRooms, soldiersOf, stayOf } from './rooms';
 
 // What a lord is in the middle of goes on when he closes the page, and he finds it done when he comes back.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -35,7 +37,7 @@ let heard: string[] = [];
 
 const comeBack = (): void => void login.NET_COMM_USERINFO(lord);
 const away = (): number => generalsOf(lord).filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).length;
-const ready = (): General[] => generalsOf(lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === home && nPos >= 0 && !nState && nArmsNum > 0);
+const ready = (player = lord): General[] => generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === citiesOf(player)[0].id && nPos >= 0 && !nState && nArmsNum > 0);
 
 beforeEach(() => {
   lord = newLord();
@@ -77,6 +79,59 @@ test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...c
   expect(onField(lord)).toMatchObject({ second: second(), inspiration: reserved || kind !== ZHANSHEN_KIND ? C.INSPIRE_POW : 0 });
   passTime(1800);
   expect([heard.filter((command) => command === ranks).length, away(), reportsOf(lord)[0].subject]).toEqual([1, 0, expect.stringMatching(/：第\d+名$/)]);
+});
+
+/** An army that comes against his city in so many seconds, and how it fares. */
+const enemy = (seconds: number): { owner: Player; meet(): string } => {
+  const owner = newLord();
+  const [{ id: from }] = citiesOf(owner);
+  earn(owner, { nRice: 1e7 }, from);
+  const march = depart(owner, C.CAMPAIGN_TYPE_ROB, from, home, ready(owner).map(({ nId }) => nId), { leg: seconds }) as March;
+  return { owner, meet: () => {
+    arrive(owner, march.id, 0);
+    return reportsOf(owner)[0].subject;
+  } };
+};
+const men = (): number => soldiersOf({ generals: generalsOf(lord).filter(({ nCity }) => nCity === home) });
+
+test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...contest, reserved: true }]))('$name (reserved: $reserved): until its fights begin his army defends his city, and what it loses is missing there; then he is left alone', ({ kind, hour, enter, reserved }) => {
+  enrich(lord);
+  earn(lord, { repute: 1e8 });
+  for (const general of ready()) general.nArmsNum = 30_000;
+  const [weak, ...others] = ready();
+  const ids = ready().map(({ nId }) => nId);
+  passTime(until(hour) + (reserved ? -300 : 30));
+  expect(reserved ? orders.NET_COMM_ORDER_USER_JOIN(lord, { ...troop(), kind, level: 0, gens: ids }).nResult : enter(ids).nResult).toBe(1);
+  const { owner, meet } = enemy(120);
+  const spare = enemy(reserved ? 1000 : 700);
+  passTime(120);
+  const before = men();
+  expect([meet(), lands.has(home), men() < before]).toEqual([expect.stringContaining('攻打'), false, true]);
+  const army = onField(lord);
+  if (army) expect([army.strength, heard.some((command) => /(OTHER_?NEW|OTHER_JOIN)$/.test(command))]).toEqual([soldiersOf(army), true]);
+  // Whoever has lost all his men before the contest begins stays at home; the others go.
+  if (reserved) weak.nArmsNum = 0;
+  const war = () => refuse(owner, citiesOf(owner)[0].id, home, []);
+  expect(war()).toBe(0);
+  passTime(reserved ? 880 : 580);
+  expect([war(), onField(lord)!.generals.length, spare.meet(), lands.has(home)]).toEqual([-30, others.length + Number(!reserved), expect.stringMatching(/无功而返$/), false]);
+  passTime(2400);
+  expect([war(), away()]).toEqual([0, 0]);
+});
+
+test('who waits in a team\'s room defends his city, and the others see how many men he has left', async () => {
+  const rooms: unknown[] = [];
+  lord.push = (command, reply) => void (command === 'NET_COMM_BATTLEROOMINFO' && rooms.push((reply as { arr: { nArmNum: number }[] }).arr[0].nArmNum));
+  for (const general of ready()) general.nArmsNum = 30_000;
+  expect(battle.NET_COMM_BATTLEROOMCREATFAST(lord, { city: home, level: 100, image: 11, count: 8, alliance: 0 }).nResult).toBe(1);
+  const { guest } = stayOf(lord)!;
+  const { meet } = enemy(120);
+  passTime(120);
+  const before = soldiersOf(guest);
+  meet();
+  await new Promise(setImmediate);
+  expect([lands.has(home), soldiersOf(guest) < before, rooms.at(-1)]).toEqual([false, true, soldiersOf(guest)]);
+  quitRooms(lord);
 });
 
 test.each([

@@ -139,6 +139,35 @@ test('whoever loses a land or a captive to another lord hears of it, and reads h
   }
 });
 
+test('a captor robs his captive no more; whoever beats his captor or pays him is free, and both read it', () => {
+  const [{ id: seat }, { id: branch }] = citiesOf(other);
+  const attack = (by: Player, from: number, at: number): March => depart(by, C.CAMPAIGN_TYPE_ROB, from, at, [fighters(by)[0]]) as March;
+  const fight = (by: Player, { id, leg }: March): void => {
+    passTime(leg);
+    arrive(by, id, 0);
+  };
+  const war = () => worldmap.NET_COMM_WARROBCAMPAIGN(lord, { city: home, nTarCityId: seat, arrGens: [fighters(lord)[0]], arrSchemes: [], nInspire: 0, nSecondCity: 0 }).nResult;
+  const holders = () => [home, seat, branch].map((id) => lands.get(id)?.lord);
+  for (const general of generalsOf(other)) if (general.nCity === seat) general.nState = C.GEN_STATE_CAMPAIGN;
+  const [one, two] = [attack(lord, home, seat), attack(lord, home, seat)];
+  fight(lord, one);
+  const { nWood } = stockOf(other, seat);
+  fight(lord, two);
+  expect([holders(), stockOf(other, seat).nWood >= nWood, war(), reportsOf(lord)[0].text]).toEqual([[undefined, lord, undefined], true, -22, expect.stringContaining('已是您的俘虏')]);
+
+  for (const general of generalsOf(lord)) general.nArmsNum = 0;
+  for (const general of generalsOf(other)) general.nState = 0;
+  hold(lord, branch, { kind: 1 });
+  fight(other, attack(other, seat, home));
+  const read = () => [lord, other].map((player) => reportsOf(player)[0].text);
+  expect([holders(), read()]).toEqual([[undefined, undefined, undefined], Array(2).fill(expect.stringMatching(/重获自由.*\n.*夺走了|夺走了.*\n.*重获自由/))]);
+
+  hold(lord, branch, { kind: 1 });
+  give(other, C.PROP_HONGLIHE);
+  expect(kingcity.NET_COMM_LORDS_CITY_RELIEVE(other, { city: branch }).nResult).toBe(1);
+  expect([reportsOf(lord)[0].text, holders()]).toEqual([expect.stringContaining(`${other.nickname}已交纳贡品`), [undefined, undefined, undefined]]);
+});
+
 test('the founders of a king city stand there as they stood at home', () => {
   enrich(lord);
   const founders = fighters(lord).slice(1, 3);

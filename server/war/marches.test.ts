@@ -77,6 +77,29 @@ test('what a robber brings home is what his victim has lost', () => {
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
 });
 
+test('who robs fields is seen to come, as in a war, until he turns back or has fought; where nothing has grown, both read so', () => {
+  const robbery = (collected: number): March => {
+    const field = farmed();
+    hold(victim, field, { kind: 2, collected });
+    pushed.length = 0;
+    return depart(robber, C.CAMPAIGN_TYPE_TUNTIAN_ROB, home, field, [army(robber)[0].nId]) as March;
+  };
+  const seen = () => worldmap.NET_COMM_EVENTINFO(victim).arr.map(({ nDBId, nType, nSide }) => [nDBId, nType, nSide]);
+  const first = robbery(now());
+  expect([pushed, seen()]).toEqual([['NET_COMM_WARWARNINGINFO'], [[first.id, C.CAMPAIGN_TYPE_ROB, 1]]]);
+  turnBack(first);
+  expect([pushed.at(-1), seen()]).toEqual(['NET_COMM_EVENTWITHDRAW', []]);
+
+  for (const collected of [now(), 0]) {
+    const { id, leg } = robbery(collected);
+    passTime(leg);
+    // The warned page asks as well, and may come first.
+    arrive(victim, id, 0);
+    const reports = [robber, victim].map((reader) => reportsOf(reader)[0].text);
+    expect([seen(), reports.map((text) => [text.includes('尚无收成'), text.includes('夺走了')])]).toEqual([[], Array(2).fill([collected > 0, collected === 0])]);
+  }
+});
+
 test('whoever sees an army come hears that it is hurried', () => {
   give(robber, C.PROP_CHUANYINFU, 99);
   const { id } = rob(target);
@@ -334,14 +357,30 @@ test('only allies take in a garrison', () => {
   expect(Array.from({ length: 6 }, () => ask(old))).toEqual([1, 1, 1, 1, 1, -18]);
 });
 
-test('from two to eight lords leave each other alone; wild folk have no such rest', () => {
+test('from two to eight lords leave each other alone, and what others hold; wild folk have no such rest', () => {
   const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
-  const targets = [target, placeOf(({ lord, size }) => !!lord && size > 1), placeOf(({ npc }) => npc > 0), home];
+  const camps = allPlaces().filter(({ npc }) => npc > 0 && npc < 4).map(({ x, y }) => cellId(x, y)).filter((id) => !lands.has(id));
+  const [own, others] = camps;
+  hold(robber, own);
+  hold(victim, others);
+  const targets = [target, placeOf(({ lord, size }) => !!lord && size > 1), others, own, camps[2], home];
   const refusals = (hour: number): number[] => {
     passTime(until(hour));
     return targets.map((at) => refuse(robber, home, at, []));
   };
-  expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([[0, 0, 0, -1], [-19, -19, 0, -1], [-19, -19, 0, -1], [0, 0, 0, -1]]);
+  const [day, night] = [[0, 0, 0, 0, 0, -1], [-19, -19, -19, 0, 0, -1]];
+  expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([day, night, night, day]);
+  // Whoever has left before comes in vain, also if he has taken a truce meanwhile.
+  passTime(until(1.999));
+  for (const [at, lord] of [[others, victim], [camps[2], robber]] as const) {
+    const { id, leg } = depart(robber, C.CAMPAIGN_TYPE_ROB, home, at, army(robber).slice(0, 4).map(({ nId }) => nId), { leg: 60 }) as March;
+    protect(robber, C.PROP_MIANZHANPAI);
+    passTime(leg);
+    arrive(robber, id, 0);
+    expect(lands.get(at)?.lord).toBe(lord);
+  }
+  expect(find(reportsOf(robber), 'target', others)!.text).toContain('休战期');
+  passTime(until(9));
 });
 
 test('what the store shows as safe is there after a robbery: a fifth of what it can hold', () => {
@@ -404,6 +443,8 @@ test('a lord loses a treasure with his main city, but a trap keeps it once', () 
   treasuresOf(victim).splice(0, Infinity, { nType: 8003, nNum: 1, bLock: 1 });
   const seen = () => [storm(target)[0], treasuresOf(victim).length, treasuresOf(robber).length, pushed.splice(0).filter((command) => String(command).includes('TREASURE'))];
   expect(seen()).toEqual(['', 1, 0, ['NET_COMM_TREASURE_LOCKOFF']]);
+  // Nobody attacks his own captive.
+  release(target);
   passTime(86400);
   expect(seen()).toEqual(['缴获了琥珀', 0, 1, ['NET_COMM_TREASURE_LOST']]);
   expect(reportsOf(victim)[0].text).toContain(`${robber.nickname}缴获了琥珀`);
@@ -487,6 +528,22 @@ test.each<[own: number, others: number, refusals: [own: number, others: number]]
   purseOf(victim).repute = others;
   const back = () => refuse(victim, target, home, []) || 1;
   expect([war(target), back()]).toEqual(refusals);
+});
+
+test('the mighty strike back at whoever attacked them within a day, or holds a city of theirs', () => {
+  const [, branch] = citiesOf(robber);
+  purseOf(robber).repute = 1e8;
+  const refusal = () => refuse(robber, home, target, []);
+  expect(refusal()).toBe(-18);
+  const raid = depart(victim, C.CAMPAIGN_TYPE_ROB, target, home, [generalsOf(victim)[0].nId]) as March;
+  expect(refusal()).toBe(-18);
+  passTime(raid.leg);
+  arrive(victim, raid.id, 0);
+  expect([refusal(), refuse(robber, home, citiesOf(newLord())[0].id, [])]).toEqual([0, -18]);
+  passTime(86400);
+  expect(refusal()).toBe(-18);
+  hold(victim, branch.id, { kind: 1 });
+  expect(refusal()).toBe(0);
 });
 
 test('for two hours after its move no army leaves a city for those of others, nor does it join one', () => {

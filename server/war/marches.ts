@@ -16,10 +16,10 @@ import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
 import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
 import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
-import { refuseGarrison, refuseWar } from './refusals.ts';
+import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
-import { isCaught, scouted } from './scouts.ts';
+import { defendersOf, isCaught, isInBattle, scouted } from './scouts.ts';
 import { raid, warOn } from './storming.ts';
 
 export interface March {
@@ -30,7 +30,7 @@ export interface March {
   /** Whose march it is; the computer's armies have a name and their men. */
   lord?: Player;
   army?: Side;
-  /** The other player whose city it goes to, who sees it come. */
+  /** The other player to whose city or fields it goes, who sees it come. */
   host?: Player;
   /** What was there when it left: a town, or a field by its lord. */
   goal?: City | Place | Player;
@@ -102,8 +102,8 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   // Founders carry the gold that is to build their city: who has built none brings it home.
   const isFounding = type === C.CAMPAIGN_TYPE_CREATCITY || type === C.CAMPAIGN_TYPE_CREAT_KINGCITY;
-  const isSeen = type === C.CAMPAIGN_TYPE_GARRISON || (type === C.CAMPAIGN_TYPE_ROB && !load.schemes?.includes(C.PROP_MANTIANGUOHAI));
-  const march = send({ type, source, target, lord, generals: ids, leg: Math.max(Math.floor(time), 1), rice, fee, host: isSeen ? cities.get(target)?.owner : undefined, ...load, ...(isFounding && { goods: { ...NOTHING, gold: fee } }) });
+  const isSeen = type === C.CAMPAIGN_TYPE_GARRISON || type === C.CAMPAIGN_TYPE_TUNTIAN_ROB || (type === C.CAMPAIGN_TYPE_ROB && !load.schemes?.includes(C.PROP_MANTIANGUOHAI));
+  const march = send({ type, source, target, lord, generals: ids, leg: Math.max(Math.floor(time), 1), rice, fee, host: isSeen ? ownerOf(target) : undefined, ...load, ...(isFounding && { goods: { ...NOTHING, gold: fee } }) });
   if (soldiers) moveSoldiers(lord, source, march.soldierType, -soldiers);
   return march;
 }
@@ -112,6 +112,9 @@ export function depart(lord: Player, type: number, source: number, target: numbe
 const PATIENCE = 60;
 
 const goalAt = (id: number): March['goal'] => cities.get(id) ?? placeAt(...cellAt(id)) ?? lands.get(id)?.lord;
+
+/** As what a march is told to a player. Whose fields are to be robbed sees a war come: his page would wait for robbers to march home. */
+export const kindFor = (player: Player, { type, lord }: March): number => (type === C.CAMPAIGN_TYPE_TUNTIAN_ROB && lord !== player ? C.CAMPAIGN_TYPE_ROB : type);
 
 /** Puts a march on its way. Whose city it goes to sees it come. */
 function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial<March>): March {
@@ -127,7 +130,7 @@ function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial
   });
   const way = { nDBId: id, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target), strEnemyName: enemyOf(march), nDelay: left(march.end) };
   if (type === C.CAMPAIGN_TYPE_GARRISON) host?.push('NET_COMM_GARRISONCOMENOTICE', way);
-  else host?.push('NET_COMM_WARWARNINGINFO', { ...way, nType: type });
+  else host?.push('NET_COMM_WARWARNINGINFO', { ...way, nType: kindFor(host, march) });
   return march;
 }
 
@@ -250,10 +253,15 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';
 /** What has come between two lords since an army left, by the refusal with which it would not leave now. */
-const PEACE: Readonly<Record<number, string>> = { [-20]: '对方已与您结盟', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
+const PEACE: Readonly<Record<number, string>> = { [-20]: '对方已与您结盟', [-22]: '该城已是您的俘虏', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
 function isGuarded({ lord, source, target }: March): string | false {
-  const peace = !isWild(target) && PEACE[refuseWar(lord, source, target)];
+  const peace = PEACE[isWild(target) ? refuseAtNight(lord, target) : refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;
+}
+/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. */
+function isSpared({ target }: March): string | false {
+  const owner = cities.get(target)?.owner;
+  return !!owner && isInBattle(owner) && !defendersOf(owner, target).length && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
 }
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
 const isFull = ({ lord, target, generals }: March) => generalsOf(lord!).filter(({ nCity }) => nCity === target).length + generals.length > C.CITY_GEN_NUM && '那里已住满武将，武将正在返回。';
@@ -262,7 +270,7 @@ const TAKEN = '此地已有他人，武将正在返回。';
 /** What keeps a march from doing what it came for, in words, because something has changed there meanwhile. */
 const hindrances: Readonly<Record<number, (march: March) => string | false>> = {
   [C.CAMPAIGN_TYPE_SPY]: isGone,
-  [C.CAMPAIGN_TYPE_ROB]: (march) => isGone(march) || isGuarded(march),
+  [C.CAMPAIGN_TYPE_ROB]: (march) => isGone(march) || isGuarded(march) || isSpared(march),
   [C.CAMPAIGN_TYPE_NPC]: isGone,
   [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: (march) => isGone(march) || isGuarded(march),
   [C.CAMPAIGN_TYPE_TRANSPORT]: isLost,

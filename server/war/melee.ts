@@ -21,6 +21,7 @@ export interface Combatant {
   /** Its side, 1 or 2; 0 before the sides are drawn. */
   team: number;
   generals: readonly Fighter[];
+  readonly field: Melee;
   /** Whose it is; the computer's lords have none. */
   player?: Player;
   inspiration: number;
@@ -39,7 +40,7 @@ export interface Combatant {
 
 export type Screen = Pick<Page, 'push'>;
 
-const armiesOf = perPlayer(() => new Set<Combatant>());
+export const armiesOf = perPlayer(() => new Set<Combatant>());
 /** The army with which a lord is on a field now; of several, the one to which he has come last. */
 export const onField = (player: Player): Combatant | undefined => [...armiesOf(player)].at(-1);
 
@@ -161,10 +162,17 @@ export abstract class Melee {
   }
 
   private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
-    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map(), paid: [] };
+    const combatant = { ...army, field: this, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map(), paid: [] };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
     return combatant;
+  }
+
+  /** Men of an army have fallen elsewhere before the fights: everybody, its own lord too, sees it go and come again with those who are left. */
+  miss(army: Combatant): void {
+    army.strength = soldiers(army);
+    this.gone(army);
+    this.came({ ...army, player: undefined });
   }
 
   /** Whoever leaves takes his army home. Without players nobody fights. */

@@ -9,10 +9,11 @@ import { cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now, secondOfDay } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import { isTown, isWild } from '../world/places.ts';
-import { isNew, type Player } from '../world/player.ts';
+import { isNew, perPlayer, type Player } from '../world/player.ts';
 import { placesIn, termsOf } from './garrisons.ts';
-import { ownerOf } from './lands.ts';
+import { lands, ownerOf } from './lands.ts';
 import { ordersOf } from './orders.ts';
+import { isInBattle } from './scouts.ts';
 
 /** Whether a protection holds for a city: the lesser ones leave out the main city. */
 const isSheltered = (player: Player, city: number, branches: number, all: number): boolean => {
@@ -45,16 +46,29 @@ function allianceAt(id: number): Alliance | undefined {
 export const areFriends = (one: Alliance | undefined, other: Alliance | undefined): boolean =>
   !!one && !!other && (one === other || one.relations.get(other.id) === C.UNION_RELATION_FRIEND);
 
-/** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
+/** At night -19, but for wild folk: they have no rest, unless another lord holds them. */
+export function refuseAtNight(player: Player | undefined, target: number): number {
+  const holder = lands.get(target)?.lord;
+  return isTruce() && (!isWild(target) || (holder && holder !== player)) ? -19 : 0;
+}
+
+/** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, -22 the town is his captive, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
 export function refuseWar(player: Player | undefined, city: number, target: number): number {
   if (areFriends(player ? allianceOf(player) : allianceAt(city), allianceAt(target))) return -20;
+  if (player && cities.has(target) && lands.get(target)?.lord === player) return -22;
   const owner = ownerOf(target);
   // What protects his branches alone leaves out a lord's fields.
   const guarded = owner && !cities.has(target) ? citiesOf(owner)[0].id : target;
   if (player && (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK)))) return -2;
   if (owner && (isSheltered(owner, guarded, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, guarded, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
-  return (player && owner && refuseNewcomer(player, owner)) || (!isWild(target) && isTruce() ? -19 : 0);
+  return (player && owner && refuseNewcomer(player, owner)) || refuseAtNight(player, target);
 }
+
+/** When each lord was last attacked by whom. */
+export const attackersOf = perPlayer(() => new Map<Player, number>());
+/** Whether a lord may strike back, however weak the other one is: he was attacked by him within a day, or has lost a city to him. */
+const hasCause = (player: Player, other: Player): boolean =>
+  now() - (attackersOf(player).get(other) ?? 0) < DAY || citiesOf(player).some(({ id }) => lands.get(id)?.lord === other);
 
 /** A city that has just moved is being set up for so many seconds. */
 const SETTLING = 2 * 3600;
@@ -62,13 +76,15 @@ const SETTLING = 2 * 3600;
 const [STRONGER, LEAST_REPUTE] = [100, 1000];
 const reputeOf = (player: Player): number => Math.max(purseOf(player).repute, LEAST_REPUTE);
 
-/** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -16 the city has just moved, -18 the other player is far too weak. One that is on its way already is not concerned. */
+/** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -16 the city has just moved, -30 the other player's army fights in a contest, -18 the other player is far too weak, and has given no cause. One that is on its way already is not concerned. */
 export function refuseAttack(player: Player, city: number, target: number): number {
   const refusal = refuseWar(player, city, target);
   if (refusal || isWild(target)) return refusal;
   if (now() - (cities.get(city)?.moved ?? 0) < SETTLING) return -16;
   const owner = ownerOf(target);
-  return owner && reputeOf(player) > STRONGER * reputeOf(owner) ? -18 : 0;
+  // His fields have men of their own.
+  if (owner && cities.has(target) && isInBattle(owner)) return -30;
+  return owner && reputeOf(player) > STRONGER * reputeOf(owner) && !hasCause(player, owner) ? -18 : 0;
 }
 
 /** Why a place cannot be attacked from a city, 0 if it can. */

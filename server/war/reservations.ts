@@ -31,6 +31,9 @@ export const isReserved = (player: Player, kind: number, level = 0): boolean => 
 /** What a lord has in a contest: -4 an army that is there, 1 a reserved place, 0 neither. */
 export const standingOf = (player: Player, kind: number, level: number): number => (contests.get(kind)?.hasArmy?.(player) ? -4 : Number(isReserved(player, kind, level)));
 
+/** Who waits for contests, by contest. */
+export const waiting = (player: Player): (readonly number[])[] => [...reservedOf(player).values()].map(({ ids }) => ids);
+
 /** Those who have waited for a contest are free, to enter it or to go home. */
 export function release(player: Player, kind: number, level = 0): readonly number[] {
   const { ids } = reservedOf(player).get(contestAt(kind, level)) ?? { ids: [] };
@@ -51,7 +54,11 @@ export function takeIn(player: Player, kind: number, level = 0, time = now()): v
   const { isOpen, enter } = contests.get(kind)!;
   if (!troop || !isOpen(time)) return;
   release(player, kind, level);
-  const result = enter(player, troop, level);
+  // They may have lost all their men at home meanwhile: those stay there.
+  const fit = troop.ids.filter((id) => generalOf(player, id)?.nArmsNum);
+  const fallen = troop.ids.filter((id) => !fit.includes(id));
+  if (fit.length && fallen.length) player.push('NET_COMM_ORDER_USER_RECALL', { nKind: kind, nCity: generalOf(player, fit[0])!.nCity, arrGen: fallen, nResult: 1 });
+  const result = enter(player, fit.length ? { ...troop, ids: fit } : troop, level);
   if (result <= 0) turnAway(player, kind, refusalOf(kind, result));
 }
 

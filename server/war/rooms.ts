@@ -136,6 +136,12 @@ export class Hall {
     this.expect(room);
   }
 
+  /** Men of somebody who waits here have fallen elsewhere. */
+  miss(room: Room, guest: Guest, fallen: number): void {
+    for (const player of playersIn(room)) this.customs.supply?.(player, guest, -fallen);
+    this.tell(room);
+  }
+
   /** Everybody goes. */
   close(room: Room): void {
     room.guests.forEach(sendHome);

@@ -2,12 +2,15 @@ import { rules } from '../../data/rules/index.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { cellAt } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { find, generalsOf, isRunning, type General } from '../lords/estate.ts';
+import { find, generalOf, generalsOf, isRunning, type General } from '../lords/estate.ts';
 import { knowledge } from '../lords/works.ts';
 import { cities } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
 import type { Player } from '../world/player.ts';
 import { alliesAt } from './garrisons.ts';
+import { armiesOf } from './melee.ts';
+import { waiting } from './reservations.ts';
+import { idsOf, stayOf } from './rooms.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
 type Troop = Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>;
@@ -16,9 +19,40 @@ type Troop = Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>;
 export const ranksOf = (generals: readonly Troop[]): string =>
   generals.map(({ strName, nArmType, nArmsNum }) => `${escapeMarkup(strName)}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`).join('\n');
 
-/** Who can defend a city: the generals in its formation. */
-export const defendersOf = (player: Player, city: number): General[] =>
-  generalsOf(player).filter((general) => general.nCity === city && !general.nState && general.nPos >= 0 && general.nArmsNum > 0);
+/** Generals whom a lord has sent to a contest. */
+interface Sent {
+  ids: readonly number[];
+  /** They can't be called home any more. */
+  isFighting: boolean;
+  /** The others there hear that so many of their men are missing. */
+  miss?(fallen: number): void;
+}
+
+function sentBy(player: Player): Sent[] {
+  const stay = stayOf(player);
+  return [
+    ...waiting(player).map((ids) => ({ ids, isFighting: false })),
+    ...[...armiesOf(player)].map((army) => ({ ids: army.generals.map(({ nId }) => nId), isFighting: !army.field.isGathering, miss: () => army.field.miss(army) })),
+    ...(stay ? [{ ids: idsOf(stay.guest), isFighting: !!stay.room.isFighting, miss: (fallen: number) => stay.hall.miss(stay.room, stay.guest, fallen) }] : []),
+  ];
+}
+
+/** Whether an army of a lord's fights in a contest: he can't call it home. */
+export const isInBattle = (player: Player): boolean => sentBy(player).some(({ isFighting }) => isFighting);
+
+/** Who can defend a city: the generals in its formation, also those who still wait for a contest. */
+export function defendersOf(player: Player, city: number): General[] {
+  const near = sentBy(player).flatMap(({ ids, isFighting }) => (isFighting ? [] : ids));
+  return generalsOf(player).filter(({ nId, nCity, nState, nPos, nArmsNum }) => nCity === city && (!nState || near.includes(nId)) && nPos >= 0 && nArmsNum > 0);
+}
+
+/** Who has fallen at home is missing in the contest for which he has waited. Tells everybody there, given how many men each general had before. */
+export function tellContests(player: Player, before: ReadonlyMap<number, number>): void {
+  for (const { ids, miss } of sentBy(player)) {
+    const fallen = ids.reduce((sum, id) => sum + (before.get(id) ?? 0) - (before.has(id) ? generalOf(player, id)!.nArmsNum : 0), 0);
+    if (fallen) miss?.(fallen);
+  }
+}
 
 /** Behind every bush there seems to stand another soldier. */
 const BUSHES = 3;

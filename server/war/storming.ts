@@ -21,12 +21,12 @@ import type { Side } from './battle.ts';
 import { capture, catchHorse } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
-import { canHold, hold, lands, ownerOf, tribute, tributeFor } from './lands.ts';
+import { canHold, hold, lands, ownerOf, release, tribute, tributeFor } from './lands.ts';
 import type { March } from './marches.ts';
-import { areFriends, isTruce } from './refusals.ts';
+import { areFriends, attackersOf, isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
 import { battleReport, fileReport, headline, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
-import { defendersOf } from './scouts.ts';
+import { defendersOf, tellContests } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
 /** What its lord knows of storage keeps more of a city's goods safe. */
@@ -63,26 +63,37 @@ export function raid(march: March, generals: General[]): Side | undefined {
   // The winner alone reads whom he has captured.
   for (const reader of readers) if (reader) fileReport(reader, reader === lord ? { ...told(spoils), id: report.id } : report);
   if (lord) comeOut(lord, generals, survivors, battles);
+  const before = new Map(defenders?.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles);
     other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));
   }
+  if (owner) tellContests(owner, before);
   for (const ally of allies) ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
   if (allies.length) tellAllies(march);
-  if (lord && owner) did(lord, warOn(owner));
+  if (lord && owner) {
+    did(lord, warOn(owner));
+    attackersOf(owner).set(lord, now());
+  }
   march.done?.(winner);
   if (winner !== 1) return undefined;
   if (lord && foe) searchCamp(lord);
   if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
   if (lord) did(lord, foe ? `beat ${foe}` : 'beat lords');
 
-  /** Whoever has won or lost it reads what the victors carry away. */
+  /** Whoever has won or lost it reads what follows. */
+  const tellBoth = (text: string): void => {
+    for (const reader of [lord, owner]) if (reader) headline(reader, report.id, text);
+  };
   const tellLoot = (goods: Goods): void => {
     const taken = WARES.flatMap(([good, name]) => (goods[good] ? `${name} ${goods[good]}` : []));
-    for (const reader of [lord, owner]) if (reader && taken.length) headline(reader, report.id, `${attacker.name}夺走了${taken.join('、')}。`);
+    if (taken.length) tellBoth(`${attacker.name}夺走了${taken.join('、')}。`);
   };
   if (field) {
-    if (!tribute(field)) return undefined;
+    if (!tribute(field)) {
+      tellBoth('田中尚无收成，无可抢收。');
+      return undefined;
+    }
     const { nGold: gold, nRice: rice, nWood: wood, nIron: iron } = tributeFor(field.lord);
     march.goods = { gold, rice, wood, iron };
     tellLoot(march.goods);
@@ -95,9 +106,16 @@ export function raid(march: March, generals: General[]): Side | undefined {
   // Who has seen nobody come does not ask.
   if (owner) tellSupplies(owner, target);
   const kind = owner ? 1 : 0;
+  // Whoever beats his captor wins back his cities, not a captive of his own.
+  const freed = lord && owner ? citiesOf(lord).filter(({ id }) => lands.get(id)?.lord === owner) : [];
+  for (const { id } of freed) {
+    release(id);
+    tellSupplies(lord!, id);
+  }
+  if (freed.length) tellBoth(`${attacker.name}战胜了${defender.name}，${freed.map(({ name }) => name).join('、')}重获自由，不再向他纳贡。`);
   // Whoever holds as many lands as he can has come for the goods alone, and so has a friend of its lord.
   const isFriends = !!lord && !!land && areFriends(allianceOf(lord), allianceOf(land.lord));
-  if (lord && (owner || place?.npc) && (land?.lord === lord || (!isFriends && canHold(lord, kind)))) {
+  if (lord && !freed.length && (owner || place?.npc) && (land?.lord === lord || (!isFriends && canHold(lord, kind)))) {
     // Whoever loses it reads how. He has not fought, so it does not play for him.
     if (land && !readers.has(land.lord)) {
       reportsOf(land.lord).unshift({ ...report });

@@ -12,9 +12,11 @@ import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
+import { arrive, depart, type March } from './marches';
 import { ordersOf } from './orders.ts';
+import { refuse } from './refusals';
 import { reportsOf } from './reports';
-import { quitRooms } from './rooms';
+import { quitRooms, soldiersOf, stayOf } from './rooms';
 
 let pushed: [player: string, command: string, reply: any][] = [];
 let [leader, friend]: Player[] = [];
@@ -107,6 +109,25 @@ test('what somebody has won is his once the battle is over, though he has lost h
   generalsOf(friend).length = 0;
   passTime(900);
   expect(loot(friend)).toBeGreaterThan(before);
+});
+
+test('who gathers with allies defends his city, and they see what it costs him; while they fight he is left alone', () => {
+  const [robber, [{ id: home }]] = [newLord(), citiesOf(friend)];
+  const [{ id: from }] = citiesOf(robber);
+  const war = (): number => refuse(robber, from, home, []);
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(4000);
+  const men = (): number => soldiersOf(stayOf(friend)!.guest);
+  const before = men();
+  const { id, leg } = depart(robber, C.CAMPAIGN_TYPE_ROB, from, home, generalsOf(robber).slice(0, 5).map(({ nId }) => nId)) as March;
+  passTime(leg);
+  arrive(robber, id, 0);
+  expect([war(), heard(leader, 'NET_COMM_PVE_OTHERSUPPLY').at(-1)]).toEqual([0, { strName: friend.nickname, nArms: men() - before }]);
+  expect(men()).toBeLessThan(before);
+  expect([ask('NET_COMM_PVE_BEGIN', leader).result, war()]).toEqual([1, -30]);
+  passTime(900);
+  expect(war()).toBe(0);
 });
 
 test('whoever is put out of the alliance is put out of its war, and his generals are at home', () => {

@@ -110,9 +110,10 @@ export class UnionWarProxy extends BaseProxy {
       },
       NET_COMM_PVE_OTHERSUPPLY: ({ strName, nArms }) => {
         cache.other_bubing(strName, nArms);
+        // For an easier stage an ally brings fewer, and some of his men may have fallen at home.
+        if (nArms <= 0) return announce(E.MSG_REFRESH_ROOM);
         announce(E.MSG_BUBING, { strName });
-        // For an easier stage an ally brings fewer.
-        if (nArms > 0) announce(E.MSG_ROOM_CHAT, sentence('competeModule_18', escapeMarkup(strName)));
+        announce(E.MSG_ROOM_CHAT, sentence('competeModule_18', escapeMarkup(strName)));
       },
       NET_COMM_PVE_OWNERPETCATCHER: ({ nResult }) => {
         if (nResult <= 0) return hint('unionWarModule_4');

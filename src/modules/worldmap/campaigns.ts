@@ -35,7 +35,7 @@ const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
   [C.CAMPAIGN_TYPE_CREATCITY]: FOUNDING,
   [C.CAMPAIGN_TYPE_ROB]: {
     ...PEACE, ...UNARMED, ...NOT_INSPIRED,
-    [-6]: 'quenlor_data_60_6', [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-17]: 'quenlor_data_60', [-30]: 'quenlor_data_60_10',
+    [-6]: 'quenlor_data_60_6', [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-17]: 'quenlor_data_60', [-22]: 'war_captive', [-30]: 'quenlor_data_60_10',
   },
   [C.CAMPAIGN_TYPE_GARRISON]: {
     [-2]: 'quenlor_data_135', [-3]: 'quenlor_data_135_2', [-4]: 'quenlor_data_135_3', [-5]: 'quenlor_data_135_4', [-7]: 'Dlg_Campaign_onCampaign_1',

@@ -41,7 +41,7 @@ export class BattleRoomScene extends TeamScene<{ id: number; count: number }, Ba
       this.showRoom(id, this.maxPlayerNum);
     });
     this.listen(E.NET_COMM_BATTLE_OWNERSUPPLY_REPLAY, () => this.entranceMap.get(UserInfoModel.strNickName)?.showSupplyEffect());
-    this.listen(E.NET_COMM_BATTLE_OTHERSUPPLY_REPLAY, ({ strName }) => this.entranceMap.get(strName)?.showSupplyEffect());
+    this.listen(E.NET_COMM_BATTLE_OTHERSUPPLY_REPLAY, ({ strName, nArms }) => nArms > 0 && this.entranceMap.get(strName)?.showSupplyEffect());
     this.listen(E.NET_COMM_BATTLEROOMEND_REPLAY, this.battleEndReplay);
     // Where the team can go on depends on what is left for today.
     this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, () => ask('NET_COMM_BATTLEMAPINFO'));

@@ -8,6 +8,7 @@ import { take } from './lords/estate.ts';
 import { remind } from './lords/quests.ts';
 import { allianceOf, playersOf } from './lords/unions.ts';
 import { isSound } from './requests.ts';
+import { newsOf } from './war/reports.ts';
 import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import { anyOf } from './world/chance.ts';
@@ -59,7 +60,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       sendAll('NET_COMM_CHATWORLD_RECEIVE', { sender: player.nickname, msg, title }, (other) => other !== player && !shuns(other, player.nickname));
       return { result: 1 };
     },
-    NET_COMM_SYSTEM_LOGNOTICE: () => ({ msg: '欢迎来到建安！' }),
+    NET_COMM_SYSTEM_LOGNOTICE: (player) => ({ msg: newsOf(player) || '欢迎来到建安！' }),
     NET_COMM_SYSTEM_ROLLING: () => ({ arr: ['城中粮草要多备，行军打仗都要吃饭。', '武将带满士兵再出征，胜算大得多。'] }),
   };
 

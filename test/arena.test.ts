@@ -3,6 +3,7 @@ import { passTime, until } from '../server/world/clock.ts';
 import { bag, generalsOf } from '../server/lords/estate.ts';
 import orders from '../server/modules/order.ts';
 import { citiesOf } from '../server/world/cities.ts';
+import { NetCmd } from '../src/net/NetCmd';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -25,6 +26,17 @@ test('whoever has reserved a place finds his army in the middle of the fights, a
   await player.tap('CompeteIntro.watchBtn');
   await expect.poll(() => count(player, '.beaten')).toBe(16);
   expect([await count(player, ''), await count(player, '.mine')]).toEqual([32, 1]);
+  // The next result is lost on its way. The last two still fight before his eyes.
+  await player.page.evaluate((result) => {
+    const server = (window as any).classOf('Server').instance;
+    server.executeCallback = (command: number, ...rest: unknown[]) => (command === result ? delete server.executeCallback : Object.getPrototypeOf(server).executeCallback.call(server, command, ...rest));
+  }, NetCmd.NET_COMM_COMPETE_SETOVER);
+  go(792);
+  await expect.poll(() => player.page.evaluate(() => Object.hasOwn((window as any).classOf('Server').instance, 'executeCallback'))).toBe(false);
+  go(882);
+  await expect.poll(() => count(player, '.beaten')).toBe(30);
+  go(972);
+  await player.page.locator('.contender.clashing').first().waitFor({ state: 'attached' });
   await player.tap('CompeteScene.btnClose');
   await player.sees('您的军队留在场中');
   expect([generalsOf(lord).filter(({ nState }) => nState === 2).length, player.errors]).toEqual([gens.length, []]);

@@ -1,5 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { battleReport, fileReport, headline } from '../server/war/reports.ts';
+import { wildArmy } from '../server/war/wild.ts';
 import { game } from './game';
 import type { Device, Player } from './play';
 
@@ -57,17 +59,25 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
     for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Enter']) await player.page.keyboard.press(key);
     await player.page.locator('[data-part=_btnCreate]:focus').press('Enter');
   }
-  await player.sees('WelcomeWnd');
+  await player.sees('成大业者有三事');
   await player.shot(`${device}-welcome`);
   await player.tap('WelcomeWnd._btnAdopt');
 
   const kept = await player.page.evaluate(() => JSON.stringify(localStorage));
   expect(kept).toContain(`new_${device}`);
   expect(kept).not.toContain('secret1');
+  const name = await player.page.evaluate(() => (window as any).classOf('UserInfoModel').strNickName as string);
   await player.page.reload();
+  // Whoever was robbed meanwhile is told, once; then he gets the counsel of the day.
+  const raid = battleReport(wildArmy('张角', 30), wildArmy(name, 1), { from: '张角', source: 1, target: 2 });
+  fileReport(game.lord(name), raid);
+  headline(game.lord(name), raid.id, '张角夺走了黄金 7000000。');
   await player.tap('LoginInitWnd.btnStart');
   await player.tap('LoginWnd._btnLogin');
-  await player.sees('WelcomeWnd');
+  await player.sees('张角夺走了黄金 7000000');
+  await player.show('WelcomeWnd');
+  await player.sees('恭迎主公');
+  expect(await player.text('WelcomeWnd.lblCounsel')).not.toMatch(/张角|三事/);
   expect(player.errors).toEqual([]);
 });
 

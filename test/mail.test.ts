@@ -31,9 +31,14 @@ test('two lords write to each other', async () => {
   await keyboard.type('曹操 ');
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('信件已成功发出。');
-  // What went out doesn't come back.
+  // What went out doesn't come back; what a touch beside the sheet has put away does.
   await liu.tap('MailWnd.btnWriteMail');
   expect(await liu.find('MailWriteWnd.txtTitle').inputValue()).toBe('');
+  await liu.type('MailWriteWnd.taContent', '明公');
+  await liu.page.mouse.click(20, 300);
+  await expect.poll(() => liu.find('MailWriteWnd').count()).toBe(0);
+  await liu.tap('MailWnd.btnWriteMail');
+  expect(await liu.find('MailWriteWnd.taContent').inputValue()).toBe('明公');
   await keyboard.press('Escape');
   await cao.sees('OperatorRedView.redMail');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('煮酒');

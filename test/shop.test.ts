@@ -37,6 +37,12 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
     amounts.push(await player.find('ShopBuyWnd._propNum').inputValue());
   }
   expect(amounts).toEqual(['7', '3', '32']);
+  // Two clicks add nothing to the one that is offered.
+  await player.page.evaluate(() => (window as any).classOf('ShopUtils').open(1, 9));
+  const { x, y } = (await player.find('ShopBuyWnd._propNum').boundingBox())!;
+  for (let click = 0; click < 2; click++) await player.page.mouse.click(x + 10, y + 10);
+  await player.page.keyboard.type('12');
+  expect(await player.find('ShopBuyWnd._propNum').inputValue()).toBe('12');
   await player.page.keyboard.press('Escape');
   // So does the painting behind a scene.
   await Promise.all([player.page.waitForResponse('**/login_commanding_room.svg*'), player.show('GeneralScene')]);

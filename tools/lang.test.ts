@@ -1,6 +1,7 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import ts from 'typescript';
 import { expect, onTestFinished, test } from 'vitest';
 import { IniParser } from '../src/rules/IniParser.ts';
 import { gatherTexts } from './lang.ts';
@@ -36,4 +37,34 @@ test("the game's own texts are sound", () => {
   const { Language, LanguageChat } = gatherTexts();
   expect(Language).toContain('"tipOk"\n[确定]\n');
   expect(LanguageChat).toContain('"comboChannel_0"\n[世界]\n');
+});
+
+/** The calls that begin with the key of a text. */
+const TELLERS = /^(sentence|hint|tell|(LangPack2|LangChat)\.sentence(TextFlow)?)$/;
+
+test('every key that stands in a call has a text', () => {
+  const { Language, LanguageChat } = gatherTexts();
+  const files = ['src', 'server'].flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, String(file)))).filter((file) => /(?<!\.test)\.ts$/.test(file));
+  let known = 0;
+  const missing = files.flatMap((file) => {
+    const source = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest);
+    const keysOf = (node: ts.Expression): string[] => {
+      if (ts.isStringLiteral(node)) return node.text ? [node.text] : [];
+      if (ts.isConditionalExpression(node)) return [node.whenTrue, node.whenFalse].flatMap(keysOf);
+      return ts.isBinaryExpression(node) && node.operatorToken.kind === ts.SyntaxKind.QuestionQuestionToken ? keysOf(node.right) : [];
+    };
+    const lost: string[] = [];
+    const visit = (node: ts.Node): void => {
+      const [teller, first] = ts.isCallExpression(node) ? [node.expression.getText(source), node.arguments[0]] : ['', undefined];
+      for (const key of first && TELLERS.test(teller) ? keysOf(first) : []) {
+        if ((teller.startsWith('LangChat') ? LanguageChat : Language).includes(`"${key}"\n`)) known++;
+        else lost.push(`${file}: ${key}`);
+      }
+      ts.forEachChild(node, visit);
+    };
+    visit(source);
+    return lost;
+  });
+  expect(missing).toEqual([]);
+  expect(known).toBeGreaterThan(1000);
 });

@@ -9,6 +9,7 @@ const modules = resolve(import.meta.dirname, '../src/modules');
 /** The messages of all modules by the numbers of their commands. */
 export async function loadMessages(): Promise<Map<number, Message>> {
   const all = new Map<number, Message>();
+  const names = new Map<number, string>();
   for (const module of readdirSync(modules).sort()) {
     const file = join(modules, module, `${module}.messages.ts`);
     if (!existsSync(file)) continue;
@@ -16,7 +17,9 @@ export async function loadMessages(): Promise<Map<number, Message>> {
     for (const [name, message] of Object.entries(messages)) {
       const id = Number(NetCmd[name as keyof typeof NetCmd] ?? name);
       if (!id) throw new Error(`${file}: there is no command ${name}`);
-      if (all.has(id)) throw new Error(`${file}: another module has the messages of ${name}`);
+      const other = names.get(id);
+      if (other) throw new Error(`${file}: ${other === name ? `another module has the messages of ${name}` : `${name} and ${other} have one number, ${id}`}`);
+      names.set(id, name);
       all.set(id, message);
     }
   }

@@ -12,6 +12,12 @@ if (major < leastMajor || (major === leastMajor && minor < leastMinor)) {
   process.exit(1);
 }
 
+// Its shells find neither npm nor npx as programs.
+if (process.platform === 'win32') {
+  console.error('This needs Linux or macOS. Windows has a Linux of its own: install it with "wsl --install", and start this there.');
+  process.exit(1);
+}
+
 const run = (command, args) => spawnSync(command, args, { stdio: 'inherit' }).status === 0;
 const found = (command) => spawnSync('sh', ['-c', `command -v ${command}`]).status === 0;
 

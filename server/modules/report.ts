@@ -33,7 +33,8 @@ export default {
   NET_COMM_REPORT_UNREAD: (player, { page, pageNum }) => pageOf(reportsOf(player).filter((report) => !report.read), page, pageNum, (report) => ({ ...entry(report), nType: report.kind })),
 
   NET_COMM_REPORTDETAIL: read,
-  NET_COMM_REPORTDETAIL2: read,
+  /** The same, for whoever only wants to know what a raid has cost him. */
+  NET_COMM_REPORTDETAIL2: (player, { id }) => ({ nReportId: id, strContent: find(reportsOf(player), 'id', id)?.text }),
   /** A new battle plays by itself, on each of his pages, which is no reading. */
   NET_COMM_REPORTDETAIL3: (player, { id }) => {
     const report = find(reportsOf(player), 'id', id);

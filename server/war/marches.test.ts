@@ -37,7 +37,7 @@ import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, attack, depart, marchesOf, recallAll, turnBack, type March } from './marches';
 import { ordersOf } from './orders';
 import { refuse } from './refusals.ts';
-import { reportsOf } from './reports';
+import { newsOf, reportsOf } from './reports';
 import { guardsOf, wealthOf, wildArmy } from './wild';
 
 // Nothing grows while a test reckons.
@@ -68,6 +68,8 @@ test('what a robber brings home is what his victim has lost', () => {
   const loot = Object.values(march.goods).reduce((sum, amount) => sum + amount, 0);
   expect([loot > 0, before - total(victim, target), lands.get(target)?.lord]).toEqual([true, loot, robber]);
   expect(reportsOf(victim)[0].text).toMatch(new RegExp(`^.*夺走了黄金 ${march.goods.gold}、.+\\n.*${robber.nickname}的俘虏`));
+  // When he comes back he hears it once.
+  expect([newsOf(victim), newsOf(victim)]).toEqual([expect.stringMatching(/夺走了黄金 .*的俘虏/), '']);
   // The victim's client asks as well; nobody fights twice.
   expect([arrive(victim, march.id, 0), total(victim, target)]).toEqual([0, before - loot]);
 

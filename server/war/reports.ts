@@ -1,5 +1,6 @@
 import { formatToReport } from '../../src/modules/fight/narrative.ts';
 import { battlesOf, type BattleText } from '../../src/modules/fight/reportText.ts';
+import { headlinesOf } from '../../src/modules/report/headlines.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { LangPack2, sentence } from '../../src/rules/LangPack2.ts';
 import { gatherTexts } from '../../tools/lang.ts';
@@ -24,6 +25,8 @@ export interface Report {
   result: number;
   time: number;
   read: boolean;
+  /** It has come while he was away, and he has not been told yet. */
+  isNews?: boolean;
   /** In words, with markup, and as a battle that can be watched. */
   text: string;
   battle: string;
@@ -110,6 +113,13 @@ export function headline(player: Player, id: number, text: string): void {
   if (report) report.text = `\t<b>${escapeMarkup(text)}</b>\n${report.text}`;
 }
 
+/** What has been taken from a lord while he was away, as his reports put it above everything else; once. */
+export function newsOf(player: Player): string {
+  const news = reportsOf(player).filter((report) => report.isNews && !report.read);
+  for (const report of news) report.isNews = false;
+  return news.filter(({ kind, to, result }) => kind === WAR && to === player.nickname && result === 1).flatMap(({ text }) => headlinesOf(text)).join('');
+}
+
 /** Tells a lord in words how he has fared in a contest. */
 export function contestNews(player: Player, subject: string, text: string, city = citiesOf(player)[0].id): Report {
   return written(CONTEST, subject, text, { from: player.nickname, source: city, target: city });
@@ -119,7 +129,7 @@ export const contestReport = (player: Player, subject: string, battles: readonly
 
 /** Puts a report into a lord's mailbox. A battle is announced, and plays; one that he has asked for on a page plays only there. */
 export function fileReport(player: Player, report: Report, page: Pick<Page, 'push'> = player): void {
-  reportsOf(player).unshift({ ...report });
+  reportsOf(player).unshift({ ...report, isNews: player.isAway?.() !== false });
   if (!report.battle) return player.push('NET_COMM_NOTIFY_WARREPORT', {});
   if (page !== player) player.push('NET_COMM_NOTIFY_WARREPORT', {});
   page.push('NET_COMM_NOTIFY_WARREPORT', { nArg1: report.id });

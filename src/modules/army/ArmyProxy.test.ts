@@ -114,9 +114,12 @@ test('soldiers change between a general and the free ones without getting lost',
   expect(told).toEqual([]);
   general.nArmsMax = 200;
   reply('NET_COMM_SOLDIERSUPPLY', { nCityId: HERE, arr: [{ nId: 7, nArmNum: 0 }] });
-  expect(told).toEqual(['army_noneFree']);
   reply('NET_COMM_CAMPDISMISS', { nCityId: HERE, nType: 1, nResult: 1 });
   expect([ArmyDictModel.dictArmy[1].nNumber, ...free()]).toEqual([0, 0, 310]);
+  reply('NET_COMM_CAMPDISMISS', { nCityId: HERE, nType: 2, nResult: 1 });
+  reply('NET_COMM_SOLDIERSUPPLY', { nCityId: HERE, arr: [{ nId: 7, nArmNum: 0 }] });
+  // Men of another kind are no reason to recruit.
+  expect(told).toEqual(['army_otherKind', 'army_noneFree']);
 });
 
 test('a newcomer has learnt to give soldiers when somebody got some, or nobody lacks any', () => {

@@ -102,7 +102,7 @@ export class ArmyProxy extends BaseProxy {
           for (const { nId, nArmNum } of arr) supply(nId, nArmNum);
           const lacksMen = GeneralArrModel.getCurrentCityGens().some(({ nArmsNum, nArmsMax }) => nArmsNum < nArmsMax);
           const isDone = !lacksMen || arr.some(({ nArmNum }) => nArmNum > 0);
-          if (!isDone) hint('army_noneFree');
+          if (!isDone) hint(Object.values(ArmyDictModel.dictArmy).some((army) => army.nFree > 0) ? 'army_otherKind' : 'army_noneFree');
           announce(ArmyEventType.REFRESH_ARMY_SCENE);
           // A newcomer who gives all their men at once has learnt it, too.
           if (isDone && NewerDataCache.instance.dlgNewerId === GIVE_SOLDIERS) NewerDataCache.instance.leadTo(7);

@@ -39,8 +39,16 @@ function racer({ nId: nGenId }: GeneralData): Entrant | [] {
 const fighter = ({ nId, strName, nLevel, nType, nForce, nWit, nPower, nCommand, nQuick }: GeneralData): Entrant =>
   entrant({ nId, nGenId: nId, strName, nLevel, picture: `general_whole_${Ini_Rules.ruleGeneralDict[nType]?.nGenPic}` }, [nForce, nWit, nPower, nCommand, nQuick], (value) => String(Math.floor(value)));
 
+const isAway = ({ nState }: GeneralData): boolean => nState === ConstantGlobal.GEN_STATE_CAMPAIGN;
+
 /** Who of the current city can go to a match: those who are at their posts, and lead an army of their own. */
 export const entrantsFor = (type: number): Entrant[] =>
   GeneralArrModel.getCurrentCityActionGens()
-    .filter(({ nState, nAdjutantFlag }) => nState !== ConstantGlobal.GEN_STATE_CAMPAIGN && nAdjutantFlag !== 1)
+    .filter((general) => !isAway(general) && general.nAdjutantFlag !== 1)
     .flatMap((general) => (type === ConstantGlobal.MATCH_HORSE ? racer(general) : fighter(general)));
+
+/** The text that says why nobody can. */
+export function noneFor(type: number): string {
+  if (type !== ConstantGlobal.MATCH_HORSE) return 'FieldModule7';
+  return GeneralArrModel.getCurrentCityActionGens().some((general) => isAway(general) && HorseArrModel.getHorseByGen(general.nId)) ? 'HorseMatch_away' : 'HorseMatch_none';
+}

@@ -8,7 +8,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { entrantsFor } from './entrants';
+import { entrantsFor, noneFor } from './entrants';
 import { brokenHorseGear, readyToTrain } from './stable';
 
 serveRules({
@@ -59,4 +59,8 @@ test('who is free can go to a match; in the race his horse counts, with its rage
   horse(21, 2);
   expect(entrantsFor(ConstantGlobal.MATCH_HORSE)).toMatchObject([{ nId: 11, nGenId: 1, strName: 'H11', nLevel: 7, fForce: '18.0', picture: 'steed_1' }]);
   expect(entrantsFor(ConstantGlobal.MATCH_ATK)).toMatchObject([{ nId: 1, fForce: '70' }, { nId: 4 }]);
+  // Whose only rider is away needs no other horse.
+  const reasons = [noneFor(ConstantGlobal.MATCH_HORSE)];
+  HorseArrModel.clear();
+  expect([...reasons, noneFor(ConstantGlobal.MATCH_HORSE)]).toEqual(['HorseMatch_away', 'HorseMatch_none']);
 });

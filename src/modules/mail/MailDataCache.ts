@@ -12,7 +12,7 @@ export class MailDataCache extends SelectList {
     return onePerLord(this);
   }
 
-  /** The player's letters that no answer has called sent yet, by those for whom their window was opened. */
+  /** The player's letters, begun or sent, that no answer has called sent yet, by those for whom their window was opened. */
   readonly unsent = new Map<string, Letter>();
 
   /** A letter went out, with what the game writes before its subject and its text. One to the alliance names nobody. */

@@ -1,12 +1,16 @@
 import { WorldTimer } from '../../core/WorldTimer';
 import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { SIGN_UP } from '../../rules/contests';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { NumberUtils } from '../../ui/utils/NumberUtils';
 import { arena } from '../compete/arena';
+import { entryFee } from '../compete/contest';
 import { contestAt, type Stage } from '../compete/signUp';
+import { FieldCosnt } from '../field/FieldCosnt';
 import { nextTournament } from '../freefight/hours';
-import { allServers } from '../worldcompete/allServers';
+import { allServers, GOLD } from '../worldcompete/allServers';
 import { OrderDefine } from './OrderDefine';
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
@@ -31,4 +35,13 @@ export function whenOpens(kind: number): string {
   if (!openings[kind]) return sentence('order_soon');
   const time = openings[kind](WorldTimer.getTime());
   return time === undefined ? '' : TimeUtils.getTimeFormatWeek(time);
+}
+
+/** The gold that a contest takes at its door, by the player's repute. */
+const fees: Readonly<Record<number, (repute: number) => number>> = { [JUNTUAN_KIND]: FieldCosnt.joinCost, [BIWU_KIND]: entryFee, [ZHANSHEN_KIND]: () => GOLD };
+
+/** What a contest takes from those who have waited for it, in words. The battle instances take nothing. */
+export function atTheDoor(kind: number): string {
+  if (kind === LINGSHOU_KIND) return sentence('order_door_beasts');
+  return fees[kind] ? sentence('order_door', NumberUtils.numToDotString(fees[kind](UserInfoModel.nMark), true)) : '';
 }

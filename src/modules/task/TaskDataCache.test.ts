@@ -32,3 +32,8 @@ it('adds a sub-kind to the list and replaces it with any other', () => {
   cache.display(TaskDataCache.TYPE_COMMEND, []);
   expect([cache.hasTaskList(), cache.getFinishTaskId([])]).toEqual([false, 0]);
 });
+
+it('marks a tab also for a reward of its second list', () => {
+  cache.setTaskFlag(TaskDataCache.TYPE_DAYMARK, [{ id: 1, finished: 1 }]);
+  expect([TaskDataCache.TYPE_MARK, TaskDataCache.TYPE_CHARGE].map((type) => cache.isWaiting(type))).toEqual([true, false]);
+});

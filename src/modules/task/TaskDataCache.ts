@@ -133,6 +133,11 @@ export class TaskDataCache {
     this.taskFlag[type] = list.some(({ finished }) => finished === 1);
   }
 
+  /** Whether a reward waits under the tab of a kind. */
+  isWaiting(type: number): boolean {
+    return [type, TaskDataCache.SUB_KINDS[type]].some((kind) => this.taskFlag[kind]);
+  }
+
   getTaskFlag(): boolean {
     return Object.values(this.taskFlag).includes(true);
   }

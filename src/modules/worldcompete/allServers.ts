@@ -13,7 +13,7 @@ import { WorldcompeteEventType as E } from './WorldcompeteEventType';
 import { WorldcompeteWinType } from './WorldcompeteWinType';
 
 const REPUTE = 1e8;
-const GOLD = 1e6;
+export const GOLD = 1e6;
 
 export const allServers: Contest = {
   get cache() {

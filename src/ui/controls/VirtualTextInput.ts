@@ -15,6 +15,7 @@ export class VirtualTextInput extends TextInput {
   private distance = 290;
   /** The next click marks the number, and the one after it sets the caret. */
   private isNew = false;
+  private offered = '';
 
   constructor() {
     super();
@@ -40,7 +41,7 @@ export class VirtualTextInput extends TextInput {
 
   /** At a real keyboard the player answers at once, in place of what stands there. */
   askFor(text = ''): void {
-    this.text = text;
+    this.text = this.offered = text;
     if (onPhone()) return;
     this.setFocus();
     this.element.select();
@@ -60,9 +61,9 @@ export class VirtualTextInput extends TextInput {
     this.element.inputMode = this.hasKeyboard ? 'none' : this.isNumeric ? 'numeric' : '';
   }
 
-  /** Who clicks into a number wants another one, as on a phone. */
+  /** Who clicks into a number wants another one, as on a phone. A single digit that he has not typed himself is never added to, however often he clicks. */
   private markNumber(): void {
-    if (this.isNew) this.mark();
+    if (this.isNew || (this.text === this.offered && this.text.length < 2)) this.mark();
     this.isNew = false;
   }
 

@@ -169,8 +169,14 @@ export class CompeteField extends Component {
       this.preArr = this.middParamArr;
       // Whoever is still on his way from the last round is there now.
       for (const name of this.arr) this.settle(this.teamDic.get(name), true);
+      for (const army of this.teamDic.values()) if (army.single) this.onSingleComplete(army, true);
     }
     this.arr = winners.map(({ strName }) => strName);
+    // Where fewer than half are left, a result was lost on its way: whoever wins now has won there, too.
+    for (let pairs = this.preArr.length / 2; this.arr.length && this.arr.length < pairs; pairs /= 2) {
+      this.time++;
+      for (const [name, army] of this.teamDic) if (this.arr.includes(name)) this.settle(army, true); else army.isWinner(false);
+    }
     this.middParamArr = [...this.arr];
     for (const { strName, nArms } of winners) Object.assign(this.teamDic.get(strName) ?? {}, { currentNum: nArms });
     if (this.preArr.includes(this.contest.cache.ownName) && !this.arr.includes(this.contest.cache.ownName)) this.selfDead = true;

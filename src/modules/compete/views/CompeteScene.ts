@@ -29,7 +29,7 @@ import type { CompeteIntro } from './CompeteIntro';
 import type { CompeteNews } from './CompeteNews';
 
 const LINES = 5;
-/** Seconds until the first result, and from one to the next. */
+/** Seconds until the first round is over, and from one to the next. */
 const [FIRST_ROUND, ROUND] = [100, 90];
 /** A step that was told so many seconds late has been told anew. */
 const LATE = 5;
@@ -49,7 +49,6 @@ export class CompeteScene extends Scene {
   declare txtChat: Label;
   protected readonly contest: Contest = arena;
   private nextTime = FIRST_ROUND;
-  private rounds = 0;
   private chatArr: string[] = [];
   /** The waiting music holds the player. */
   private musicPlaying = false;
@@ -153,9 +152,9 @@ export class CompeteScene extends Scene {
     else if (this.isIn) this.playWaitingMusic(now!.left > SILENCE);
   }
 
-  /** Whoever comes to his army in the middle of the fights hears all that he has missed: so many seconds after it was due. */
-  private lateness(due: number): number {
-    const late = (this.contest.now()?.fought ?? 0) - due;
+  /** Whoever comes to his army in the middle of the fights hears all that he has missed: so many seconds after it, or the last of its kind, was due. */
+  private lateness(due: number, pace = Infinity): number {
+    const late = (((this.contest.now()?.fought ?? 0) - due + LATE) % pace) - LATE;
     return late > LATE ? late : 0;
   }
 
@@ -224,7 +223,6 @@ export class CompeteScene extends Scene {
     if (!this.isCovered) MusicPlayer.playBGM(MusicAsc.COMPETE);
     Object.assign(this.contest.cache, { isStart: true, isStarting: true });
     const late = this.lateness(0);
-    this.rounds = 0;
     this.nextTime = Math.max(FIRST_ROUND - late, 0);
     if (!this.fightField.competeTeam(names, late > 0)) this.addChat('competeModule_35', RED);
     this.addChat(this.contest.words.begins, RED);
@@ -233,7 +231,7 @@ export class CompeteScene extends Scene {
 
   private onRound(winners: readonly Winner[]): void {
     if (!this.contest.cache.isStarting) return;
-    const late = this.lateness(FIRST_ROUND + ROUND * (this.rounds++ - 1));
+    const late = this.lateness(FIRST_ROUND - ROUND, ROUND);
     this.fightField.fieldBattle(winners, late);
     const { time } = this.fightField;
     this.nextTime = Math.max(ROUND - late, 0);

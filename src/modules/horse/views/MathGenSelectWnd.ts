@@ -6,7 +6,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { whenArmiesChange } from '../../../ui/utils/whenArmiesChange';
 import { joinMatch, MATCH_HORSE } from '../../general/match';
-import { entrantsFor, type Entrant } from '../entrants';
+import { entrantsFor, noneFor, type Entrant } from '../entrants';
 import { HorseDataCache } from '../HorseDataCache';
 
 /** The player chooses who goes to a match, or which horse to the race. */
@@ -25,7 +25,6 @@ export class MathGenSelectWnd extends NormalWnd<{ type: number }> {
 
   protected override updateWindow(): void {
     this._title!.text = sentence(this.question);
-    this._list.none = sentence(this.data.type === MATCH_HORSE ? 'HorseMatch_none' : 'FieldModule7');
     this.entrants = [];
     this.list();
   }
@@ -33,6 +32,7 @@ export class MathGenSelectWnd extends NormalWnd<{ type: number }> {
   /** Whoever is chosen stays so as long as he can go. */
   private list(): void {
     const chosen = this.entrants[this._list.selectedIndex]?.nId;
+    this._list.none = sentence(noneFor(this.data.type));
     this._list.dataProvider = this.entrants = entrantsFor(this.data.type);
     this._list.selectedIndex = Math.max(this.entrants.findIndex(({ nId }) => nId === chosen), 0);
     this.choose(this._list.selectedIndex);

@@ -95,6 +95,8 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     const meant = this.stage!.beneath(this, stageX, stageY);
     const goesOn = (meant instanceof TextInput || meant instanceof Button) && meant.enabled;
     if (goesOn) this.sendComposition();
+    // The next keys go on where its own field ends, if that has more than a single digit to keep.
+    if (goesOn && meant === this._data.field) return void (meant.text.length > 1 && (meant.element.selectionStart = meant.text.length));
     this.close();
     if (!goesOn) return;
     if (meant instanceof TextInput) meant.setFocus();

@@ -2,7 +2,6 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { Server } from '../../../net/Server';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { TextArea } from '../../../platform/controls/TextInput';
@@ -44,7 +43,7 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
   protected override destroy(): void {
     const { unsent } = MailDataCache.instance;
     if (!this.txtTitle.text && !this.taContent.text) unsent.delete(this.door);
-    else if (this.btnSend.enabled && (!Server.instance.connected || unsent.has(this.door))) unsent.set(this.door, this.letter);
+    else if (this.btnSend.enabled) unsent.set(this.door, this.letter);
   }
 
   private get letter(): Letter {

@@ -6,7 +6,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { book } from '../book';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderDefine } from '../OrderDefine';
-import { whenOpens } from '../openings';
+import { atTheDoor, whenOpens } from '../openings';
 import { OrderEventType } from '../OrderEventType';
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
@@ -47,7 +47,7 @@ export class OrderWnd extends NormalWnd {
       const reserved = hasPlace(contest);
       this[contest].label = sentence(reserved ? 'command_39' : 'soul_pet_34');
       const isThere = OrderDataCache.instance.hasArmy(CONTESTS[contest], false);
-      const terms = isThere ? [sentence('order_there')] : [whenOpens(CONTESTS[contest]), ...(reserved ? [] : [sentence('order_price')])];
+      const terms = isThere ? [sentence('order_there')] : [whenOpens(CONTESTS[contest]), sentence(reserved ? 'order_waits' : 'order_price'), atTheDoor(CONTESTS[contest])];
       this.partNamed<Label>(contest.replace('btn', 'lbl')).text = terms.join('\n');
       this[contest].parent!.element.classList.toggle('reserved', reserved);
     }

@@ -24,7 +24,7 @@ export class TaskListTitle extends ItemRenderer<{ label: string; type: number }>
   protected override dataChanged(): void {
     this.pic.source = `quest_kind_${this.itemIndex + 1}`;
     this._btnTitle.text = this.data.label;
-    this._imgStatus.visible = !!TaskDataCache.instance.taskFlag[this.data.type];
+    this._imgStatus.visible = TaskDataCache.instance.isWaiting(this.data.type);
   }
 }
 

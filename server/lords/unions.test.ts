@@ -98,6 +98,8 @@ const diplomacyOf = (name: string): { strName: string; nType: number }[] =>
 test('relations hold on both sides, and friendship has to be answered', () => {
   const relations = (player: Player) => Object.fromEntries(ask('NET_COMM_UNIONDIPLOMACYLIST', player).arr.map((other: any) => [other.strName, other.nType]));
   const [own, other] = [allianceOf(liu)!, allianceOf(cao)!];
+  // The neighbour has asked first.
+  ask('NET_COMM_UNIONDIPLOMACYAPPLY', liu, { id: other.id, type: 0 });
   expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 1 }).nResult).toBe(0);
   expect([relations(liu)['魏武'], relations(cao)['桃园']]).toEqual([4, 5]);
   expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 3 })).toMatchObject({ nResult: -3, nTime: 60 });
@@ -110,6 +112,18 @@ test('relations hold on both sides, and friendship has to be answered', () => {
   expect([find(diplomacyOf('曹操'), 'strName', '桃园')?.nType, lettersOf(cao)[0].title]).toEqual([3, '【桃园】宣布敌对']);
   const seenBy = (player: Player, city: number) => find(worldmap.NET_COMM_MICROMAPINFO(player).arr, 'nCity', city)?.nType;
   expect([seenBy(cao, home(liu)), seenBy(liu, home(cao)), seenBy(newLord(), home(cao))]).toEqual([2, 2, undefined]);
+  // The war goes on while one of them asks for peace, be it refused, taken back or asked for once more.
+  const still = (bonds: number[], onMap?: number): void => expect([relations(liu)['魏武'], relations(cao)['桃园'], seenBy(cao, home(liu)), seenBy(liu, home(cao))]).toEqual([...bonds, onMap, onMap]);
+  for (const [end, player, id, type] of [['NET_COMM_UNIONDIPLOMACYAPPLY', cao, own.id, 0], ['NET_COMM_UNIONDIPLOMACYDELETE', liu, other.id, 0]] as const) {
+    vi.advanceTimersByTime(60_000);
+    expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 1 }).nResult).toBe(0);
+    still([4, 5], 2);
+    ask(end, player, { id, type });
+    still([3, 3], 2);
+  }
+  vi.advanceTimersByTime(60_000);
+  for (const [player, id] of [[liu, other.id], [cao, own.id]] as const) ask('NET_COMM_UNIONDIPLOMACYADD', player, { id, type: 1 });
+  still([1, 1]);
   const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
 });

@@ -57,6 +57,8 @@ export interface Alliance {
   events: { text: string; time: number }[];
   /** How it stands to others, by their ids. */
   relations: Map<number, number>;
+  /** Who asks for its friendship, by their ids. Until it has answered, all is as before. */
+  suitors: Set<number>;
   /** When it may change a relation again. */
   settled: Map<number, number>;
   sciences: Science[];
@@ -90,7 +92,7 @@ export const houseOf = ({ player }: Lord): number => (player ? highestOf(player,
 function create(name: string, founder: Lord, more: Partial<Alliance> = {}): Alliance {
   const alliance: Alliance = {
     id: nextId(), name, founder: founder.name, intro: '', notice: '', flag: 6, open: false, members: [{ ...founder, rank: LEADER }], applications: [], invitations: [], events: [],
-    relations: new Map(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
+    relations: new Map(), suitors: new Set(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
   };
   note(alliance, `${founder.name}创建了联盟【${name}】。`);
   return alliance;
@@ -237,7 +239,7 @@ export function part(alliance: Alliance, lord: Lord, text: string): void {
   for (const hear of partings) hear(lord);
   if (alliance.members.length) return;
   alliances.splice(alliances.indexOf(alliance), 1);
-  for (const other of alliances) if (other.relations.has(alliance.id)) unrelate(alliance, other);
+  for (const other of alliances) if (bondOf(other, alliance)) setRelation(alliance, other);
 }
 
 /** Puts a member out, and tells him. */
@@ -263,10 +265,17 @@ export function handOver(alliance: Alliance, heir: Member): void {
 
 // --- diplomacy
 
-/** How two alliances stand to each other from now on; without a relation they have none. */
-function setRelation(alliance: Alliance, other: Alliance, relation?: number, back = relation): void {
-  for (const [one, two, bond] of [[alliance, other, relation], [other, alliance, back]] as const) {
-    if (bond) one.relations.set(two.id, bond);
+/** How an alliance stands to another as its envoys see it: a friendship that is asked for comes first. */
+export function bondOf(alliance: Alliance, other: Alliance): number | undefined {
+  if (other.suitors.has(alliance.id)) return C.UNION_RELATION_APPLY_FRIEND;
+  return alliance.suitors.has(other.id) ? C.UNION_RELATION_REQUEST_FRIEND : alliance.relations.get(other.id);
+}
+
+/** How two alliances stand to each other from now on, whatever was asked for; without a relation they have none. */
+function setRelation(alliance: Alliance, other: Alliance, relation?: number): void {
+  for (const [one, two] of [[alliance, other], [other, alliance]]) {
+    one.suitors.delete(two.id);
+    if (relation) one.relations.set(two.id, relation);
     else one.relations.delete(two.id);
     changed(one);
   }
@@ -278,25 +287,31 @@ const ENVOYS: Readonly<Record<number, readonly [title: string, text: string]>> =
   [C.UNION_RELATION_HOSTILE]: ['宣布敌对', '与贵盟从此为敌，请各城严加防守。'],
 };
 
-/** Declares a relation. Friendship has to be answered; the computer's leaders agree after a while. */
+/** Declares a relation. Friendship has to be answered, which whoever has asked for it himself has done; the computer's leaders agree after a while. */
 export function relate(alliance: Alliance, other: Alliance, relation: number): void {
-  if (alliance.relations.get(other.id) === relation) return;
   const asks = relation === C.UNION_RELATION_FRIEND;
+  if (bondOf(alliance, other) === relation || (asks && answerFriend(alliance, other, true))) return;
   const [{ player }, envoy] = [leaderOf(other), ENVOYS[relation]];
-  if (asks) setRelation(alliance, other, C.UNION_RELATION_APPLY_FRIEND, C.UNION_RELATION_REQUEST_FRIEND);
-  else setRelation(alliance, other, relation);
+  if (asks) {
+    other.suitors.add(alliance.id);
+    for (const one of [alliance, other]) changed(one);
+  } else setRelation(alliance, other, relation);
   if (player && envoy) deliver(player, { from: leaderOf(alliance).name, title: `【${alliance.name}】${envoy[0]}`, text: `【${alliance.name}】${envoy[1]}`, city: -1 });
   else if (asks && !player) later(PACE, () => answerFriend(other, alliance, true));
 }
 
 /** False where nobody has asked. */
 export function answerFriend(alliance: Alliance, other: Alliance, yes: boolean): boolean {
-  if (alliance.relations.get(other.id) !== C.UNION_RELATION_REQUEST_FRIEND) return false;
-  setRelation(alliance, other, yes ? C.UNION_RELATION_FRIEND : undefined);
+  if (!alliance.suitors.has(other.id)) return false;
+  setRelation(alliance, other, yes ? C.UNION_RELATION_FRIEND : alliance.relations.get(other.id));
   return true;
 }
 
-export const unrelate = (alliance: Alliance, other: Alliance): void => setRelation(alliance, other);
+/** Ends a relation; where friendship is only asked for, no more than that. */
+export function unrelate(alliance: Alliance, other: Alliance): void {
+  const relation = alliance.relations.get(other.id);
+  setRelation(alliance, other, bondOf(alliance, other) === relation ? undefined : relation);
+}
 
 // --- sciences
 

@@ -16,7 +16,7 @@ import { Shown } from '../world/shown.ts';
 import { raidsOf } from '../war/raids.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
-  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changed, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, bondOf, changed, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
   mayGive, memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
@@ -42,7 +42,11 @@ const standing = ({ name }: Lord, accounts: Accounts) => {
   return { strName: name, nMark, nRank };
 };
 const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
-const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
+/** The alliances with a relation, and which. */
+const related = (alliance: Alliance) => board().flatMap((other) => {
+  const nType = bondOf(alliance, find(alliances, 'id', other.id)!);
+  return nType ? [{ ...neighbour(other), nType }] : [];
+});
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
 
 /** What the members see of their alliance and its garrisons. */
@@ -95,7 +99,7 @@ export default {
     if (!strName.trim()) return { nResult: -1 };
     Object.assign(alliance, { name: strName, intro, notice, flag, open: !!isApplyPass });
     for (const ally of playersOf(alliance)) if (ally !== player) ally.push('NET_COMM_UNIONINTROCHANGE', { strName, nResult: 0 });
-    for (const other of alliances) if (other === alliance || other.relations.has(alliance.id)) changed(other);
+    for (const other of alliances) if (other === alliance || bondOf(other, alliance)) changed(other);
     return { strName, nResult: 0 };
   },
   NET_COMM_UNIONLETTERSEND: (player, { title, content: text }) => {
@@ -232,16 +236,16 @@ export default {
 
   NET_COMM_UNIONDIPLOMACY: (player) => {
     const alliance = allianceOf(player);
-    return { arr: alliance ? related(alliance).map(neighbour) : [] };
+    return { arr: alliance ? related(alliance) : [] };
   },
   NET_COMM_UNIONDIPLOMACYLIST: (player) => shown.show(player, 'NET_COMM_UNIONDIPLOMACYLIST', () => {
     const alliance = allianceOf(player);
-    return { arr: alliance ? related(alliance).map((other) => ({ ...neighbour(other), nType: alliance.relations.get(other.id) })) : [] };
+    return { arr: alliance ? related(alliance) : [] };
   }),
   /** The positions count from 1, and the last is not wanted any more. */
   NET_COMM_UNIONOTHERDIPLOMACYLIST: (player, { start, end }) => {
-    const relations = allianceOf(player)?.relations;
-    const others = board().filter(({ id }) => !relations?.has(id));
+    const alliance = allianceOf(player);
+    const others = board().filter(({ id }) => !alliance || !bondOf(alliance, find(alliances, 'id', id)!));
     return { totalNum: others.length, arr: others.slice(start - 1, end - 1).map(neighbour) };
   },
   NET_COMM_UNIONDIPLOMACYADD: (player, { id, type: nType }) => {
@@ -261,7 +265,7 @@ export default {
     const alliance = office(player, C.AUTHORITY_2)?.alliance;
     const other = find(alliances, 'id', id);
     if (!alliance) return { nResult: -2 };
-    if (!other || !alliance.relations.has(id)) return { nResult: -1 };
+    if (!other || !bondOf(alliance, other)) return { nResult: -1 };
     unrelate(alliance, other);
     return { nResult: 0 };
   },

@@ -4,6 +4,8 @@ import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
 import { cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
+import { isCompany } from '../world/company.ts';
+import { shuns } from '../lords/circle.ts';
 import { mayToday, owns, spend } from '../lords/economy.ts';
 import { find, give, left, take } from '../lords/estate.ts';
 import { deliver } from '../lords/letters.ts';
@@ -16,7 +18,7 @@ import { Shown } from '../world/shown.ts';
 import { raidsOf } from '../war/raids.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
-  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, bondOf, changed, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, bondOf, changed, changes, cityCount, computerLord, decline, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
   mayGive, memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
@@ -105,7 +107,7 @@ export default {
   NET_COMM_UNIONLETTERSEND: (player, { title, content: text }) => {
     const alliance = allianceOf(player);
     if (!alliance || !take(player, C.PROP_CHUANYINFU)) return { nResult: -1 };
-    for (const ally of playersOf(alliance)) if (ally !== player) deliver(ally, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
+    for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) deliver(ally, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
     return { nResult: 0 };
   },
   NET_COMM_UNIONLISTDETAIL: (_player, { id }) => {
@@ -123,6 +125,7 @@ export default {
     if (allianceOf(guest)) return { nResult: -22 };
     if (alliance.invitations.some(({ lord }) => lord.id === guest.id)) return { nResult: -23 };
     if (houseOf(guest) < 1) return { nResult: -3 };
+    if (guest.player && shuns(guest.player, player.nickname)) return { nResult: -1 };
     const { id, time } = invite(alliance, guest, player.nickname);
     const text = `【${alliance.name}】诚邀主公共图大业，请在联盟的邀请中答复。`;
     if (guest.player) deliver(guest.player, { from: player.nickname, title: `邀请您加入【${alliance.name}】`, text, city: citiesOf(player)[0].id });
@@ -140,10 +143,12 @@ export default {
   NET_COMM_UNIONINVITERECEIVED: (player) => {
     welcome(player);
     return offers.show(player, 'NET_COMM_UNIONINVITERECEIVED', () => ({
-      arr: alliances.flatMap((alliance) => alliance.invitations.filter(({ lord }) => lord.id === player.id).map(({ id }) => {
-        const { name, size, mark, rank } = placeOf(alliance);
-        return { nInviteId: id, strName: name, nMemberNum: size, nMark: mark, nRank: rank };
-      })),
+      // What players write to him stands above what every newcomer gets, the newest first.
+      arr: alliances.flatMap((alliance) => alliance.invitations.filter(({ lord, from }) => lord.id === player.id && !shuns(player, from)).map((invitation) => ({ ...invitation, alliance })))
+        .sort((a, b) => Number(isCompany(a.from)) - Number(isCompany(b.from)) || b.time - a.time).map(({ id, alliance }) => {
+          const { name, size, mark, rank } = placeOf(alliance);
+          return { nInviteId: id, strName: name, nMemberNum: size, nMark: mark, nRank: rank };
+        }),
     }));
   },
   NET_COMM_UNIONINVITEACCEPT: (player, { id }) => {
@@ -176,8 +181,7 @@ export default {
   NET_COMM_UNIONAPPLIEDREJECT: (player, { id }) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nResult: -1 };
-    const application = find(alliance.applications, 'id', id);
-    return { nResult: forget('applications', (each) => each === application) ? 0 : -11 };
+    return { nResult: decline(alliance, id) ? 0 : -11 };
   },
 
   NET_COMM_UNIONAUTHORITYCHANGE: (player, { id, right: rank }) => {

@@ -10,7 +10,7 @@ import { mayToday, owns, spend } from '../lords/economy.ts';
 import { find, give, left, take } from '../lords/estate.ts';
 import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
-import { garrisonsIn, garrisonsOf, termsOf } from '../war/garrisons.ts';
+import { garrisonsIn, garrisonsOf, rally, termsOf } from '../war/garrisons.ts';
 import { dismiss } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
@@ -315,7 +315,7 @@ export default {
 
   NET_COMM_UNIONGARRISONINFO: (player, { city }) => shown.show(player, 'NET_COMM_UNIONGARRISONINFO', () => ({
     cityId: city,
-    arr: garrisonsIn(city).map(({ id, owner, general, source, since }) => ({
+    arr: rally(city).map(({ id, owner, general, source, since }) => ({
       nId: id, strOwnerName: owner, strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum, city: source, time: since, length: now() - since,
     })),
   })),

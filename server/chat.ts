@@ -19,7 +19,7 @@ type ChatName = keyof typeof ChatCmd;
 const names = Object.keys(ChatCmd) as ChatName[];
 
 /** Seconds between two remarks of the computer's lords, and until one of them answers. */
-const REMARK = 45;
+const REMARK = 90;
 const REPLY = 2.5;
 /** What a player says: to one, to his alliance, to all. */
 const SPEECHES: readonly ChatName[] = ['NET_COMM_CHATPERSON_SEND', 'NET_COMM_CHATUNION_SEND', 'NET_COMM_CHATWORLD_SEND'];

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { allianceNamed, found, join, lordOf } from '../server/lords/unions.ts';
+import { speakTo } from '../server/world/company.ts';
+import { CALL } from '../src/rules/limits.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -83,6 +85,8 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   await liu.sees('BattleScene');
   await say(guan, '没有援兵！');
   await liu.sees('[关羽]对你说: 没有援兵！');
+  speakTo(game.lord('刘备'), '关羽', `【战神争霸】${CALL}`, true);
+  await liu.sees('[关羽]: 【战神争霸】尚缺人手，速来相助！');
   await liu.page.close();
   await say(guan, '兄长？');
   await expect.poll(async () => (await heard(guan)).at(-1)).toContain('对方现在不在');

@@ -58,8 +58,7 @@ export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 
   const old = letter.matter && letters.find(({ matter, time }) => matter === letter.matter && time >= now() - rest);
   if (old) letters.splice(letters.indexOf(old), 1);
   letters.unshift({ id: nextId(), ...letter, text: isSystem(letter) ? escapeMarkup(letter.text) : letter.text, ...old, time: now(), read: false });
-  // Of one that he has not read yet he knows.
-  if (!old || old.read) player.push('NET_COMM_NOTIFY_LETTER', {});
+  player.push('NET_COMM_NOTIFY_LETTER', {});
 }
 
 /** What the pigeon brings comes with a letter from its sender. */

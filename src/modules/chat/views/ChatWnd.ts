@@ -18,7 +18,7 @@ import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
 import { ChatDataCache, type ChatLine, type Voice } from '../ChatDataCache';
 import { ChatEventType } from '../ChatEventType';
 import { ChatWinType } from '../ChatWinType';
-import { isInSight, tellInPassing } from '../inPassing';
+import { isForHim, isInSight, tellInPassing } from '../inPassing';
 import { filter, hearChat, note, spoken, ways } from '../lines';
 import type { ChatChannel } from './ChatChannel';
 import type { ChatTextArea } from './ChatTextArea';
@@ -198,7 +198,7 @@ export class ChatWnd extends NormalWnd {
   private answer(line: ChatLine): void {
     this.addContent(line);
     const isSeen = this._chatContent.visible && this.shows(line.channel) && isInSight(this._chatContent);
-    if (!isSeen && (line.note || line.channel === ChatDataCache.CHANNEL_PERSON)) tellInPassing(line);
+    if (!isSeen && (line.note || isForHim(line))) tellInPassing(line);
   }
 
   private shows(channel: number): boolean {

@@ -6,21 +6,19 @@ import { Component } from '../../../platform/display/Component';
 import { LangChat } from '../../../rules/LangChat';
 import { withFaces } from '../../../ui/utils/faces';
 import { ChatDataCache, type ChatLine } from '../../chat/ChatDataCache';
-import { isInSight, tellInPassing } from '../../chat/inPassing';
+import { isForHim, isInSight, tellInPassing } from '../../chat/inPassing';
 import { isChatOpen, keepLine } from '../../chat/keepLine';
 import { hearChat, notice } from '../../chat/lines';
 
 const ROLLING = 300_000;
 
-const isPrivate = ({ channel }: ChatLine): boolean => channel === ChatDataCache.CHANNEL_PERSON;
-
-/** Lets the lines of the chat pass over the scene, one at a time; the last one comes again and again. What is said to him alone comes at once. */
+/** Lets the lines of the chat pass over the scene, one at a time; the last one comes again and again. What is said to him comes at once. */
 export class ChatView extends Component {
   declare _txtChat: Label;
   private chatDataArr: ChatLine[] = [];
-  private privateLines: ChatLine[] = [];
+  private linesForHim: ChatLine[] = [];
   private passing?: ChatLine;
-  /** That was said to him alone, and he has not read it yet. */
+  /** That was said to him, and he has not read it yet. */
   private isWhispering = false;
   private rollingIndex = 0;
 
@@ -28,7 +26,7 @@ export class ChatView extends Component {
     hearChat((type, handler) => listen(this, type, handler), (line) => {
       this.addContent(line);
       const isSeen = isChatOpen() || (line === this.passing && isInSight(this));
-      if (isPrivate(line) && !isSeen) tellInPassing(line);
+      if (isForHim(line) && !isSeen) tellInPassing(line);
     });
     TimerManager.instance.doLoop(ROLLING, this.roll, this);
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));
@@ -44,17 +42,17 @@ export class ChatView extends Component {
 
   addContent(line: ChatLine): void {
     const { passing } = this;
-    const lines = isPrivate(line) ? this.privateLines : this.chatDataArr;
+    const lines = isForHim(line) ? this.linesForHim : this.chatDataArr;
     lines.push(line);
     if (lines.length > ChatDataCache.MOST_LINES) lines.shift();
-    if (this.isWhispering || (passing && !isPrivate(line))) return;
+    if (this.isWhispering || (passing && !isForHim(line))) return;
     // What it interrupts passes once more.
     if (passing && !this.chatDataArr.includes(passing)) this.chatDataArr.unshift(passing);
     this.nextAnimateChat();
   }
 
   private nextAnimateChat(): void {
-    const said = this.privateLines.shift();
+    const said = this.linesForHim.shift();
     this.isWhispering = !!said;
     if (said && this.chatDataArr.length < 2) this.chatDataArr = [said];
     this.passing = said ?? (this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0]);

@@ -75,7 +75,7 @@ const HELPERS = [['严纲', 21, 1200], ['曹豹', 2, 800]] as const;
 export function rally(city: number): Garrison[] {
   const host = cities.get(city)?.owner;
   const alliance = host && allianceOf(host);
-  const post = alliance && helpedBy(host).alliance !== alliance ? citiesOf(host).find(({ id }) => placesIn(host, id) > 1)?.id : undefined;
+  const post = alliance && helpedBy(host).alliance !== alliance ? citiesOf(host).find(({ id }) => termsOf(id).permit && placesIn(host, id) > 1)?.id : undefined;
   if (alliance && post) {
     helpedBy(host).alliance = alliance;
     alliance.members.filter(({ player }) => !player).slice(0, Math.min(HELPERS.length, placesIn(host, post) - 1)).forEach(({ name }, i) => {

@@ -6,7 +6,7 @@ import { shuns } from './lords/circle.ts';
 import { did } from './lords/deeds.ts';
 import { take } from './lords/estate.ts';
 import { remind } from './lords/quests.ts';
-import { allianceOf, playersOf } from './lords/unions.ts';
+import { allianceOf, playersOf, type Member } from './lords/unions.ts';
 import { isSound } from './requests.ts';
 import { newsOf } from './war/reports.ts';
 import { LONGEST, readRequest, receive, send } from './wire.ts';
@@ -20,10 +20,13 @@ type ChatName = keyof typeof ChatCmd;
 const names = Object.keys(ChatCmd) as ChatName[];
 
 /** Seconds between two remarks of the computer's lords, and until one of them answers. */
-const REMARK = 45;
+const REMARK = 90;
 const REPLY = 2.5;
 /** What a player says: to one, to his alliance, to all. */
 const SPEECHES: readonly ChatName[] = ['NET_COMM_CHATPERSON_SEND', 'NET_COMM_CHATUNION_SEND', 'NET_COMM_CHATWORLD_SEND'];
+
+/** The computer's lords among his allies, but for whom he shuns. */
+const companionsOf = (player: Player): Member[] => allianceOf(player)?.members.filter((member) => !member.player && !shuns(player, member.name)) ?? [];
 
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {
@@ -51,7 +54,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       const alliance = allianceOf(player);
       if (!alliance) return { result: 0 };
       for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) tell(ally, 'NET_COMM_CHATUNION_RECEIVE', { sender: player.nickname, msg });
-      const listeners = alliance.members.filter((member) => !member.player);
+      const listeners = companionsOf(player);
       if (listeners.length) later(REPLY, () => tell(player, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(listeners).name, msg: anyOf(replies) }));
       return { result: 2 };
     },
@@ -68,7 +71,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
     const [title, sender, msg] = anyOf(company);
     sendAll('NET_COMM_CHATWORLD_RECEIVE', { title, sender, msg }, (other) => !shuns(other, sender));
     for (const player of new Set(present.values())) {
-      const allies = allianceOf(player)?.members.filter((member) => !member.player) ?? [];
+      const allies = companionsOf(player);
       if (allies.length) tell(player, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(allies).name, msg: anyOf(counsels) });
     }
   };
@@ -89,7 +92,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
         const lord = (player = claimed?.isAt?.(remoteAddress) ? claimed : undefined);
         if (lord && socket.readyState === socket.OPEN) {
           present.set(socket, lord);
-          ears.set(lord, (sender, msg) => tell(lord, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
+          ears.set(lord, (sender, msg, amongAllies) => tell(lord, amongAllies ? 'NET_COMM_CHATUNION_RECEIVE' : 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
         }
       }
       if (!player || !isSound(name, player, request)) return socket.close();

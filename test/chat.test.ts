@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { allianceNamed, found, join, lordOf } from '../server/lords/unions.ts';
+import { speakTo } from '../server/world/company.ts';
+import { CALL } from '../src/rules/limits.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -54,8 +56,11 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   // A touch on a name talks to him alone.
   await guan.page.locator('.voice:visible a', { hasText: '刘备' }).last().click();
   await expect.poll(() => guan.text('ChatWnd.btnChannel')).toBe('刘备');
+  // Who writes to him among his allies' lines is led to where his own words stand.
+  await guan.page.locator('.speaking .tab', { hasText: '联盟' }).click();
   await say(guan, '兄长，子时动身。');
-  await liu.sees('兄长，子时动身。');
+  await expect.poll(() => heard(guan)).toEqual(['你对刘备说: 兄长，子时动身。']);
+  await expect.poll(() => heard(liu)).toContain('关羽对你说: 兄长，子时动身。');
   await liu.page.locator('.speaking .tab', { hasText: '私聊' }).click();
   expect(await heard(liu)).toEqual(['关羽对你说: 兄长，子时动身。']);
   // What he writes there never goes to the world: he is asked whom it is for.
@@ -65,15 +70,26 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   await expect.poll(() => liu.text('ChatWnd.btnChannel')).toBe('关羽');
   expect(await liu.told()).toEqual([]);
   await liu.tap('ChatWnd.btnSend');
-  await guan.sees('必到。');
+  await expect.poll(() => heard(guan)).toContain('刘备对你说: 必到。');
+  await guan.page.locator('.speaking .tab', { hasText: '世界' }).click();
   // Unless he turns to all the world himself.
   await liu.tap('ChatWnd.btnChannel');
   await liu.page.locator('.choice:visible', { hasText: '世界' }).click();
   await say(liu, '诸位珍重。');
   await guan.sees('诸位珍重。');
+  // A word to him alone comes at once, whatever else is said, and wherever he is.
+  await liu.tap('ChatWnd._btnClose');
+  await say(guan, '速来。');
+  await expect.poll(() => liu.find('ChatView').innerText()).toContain('速来。');
+  await liu.show('BattleScene');
+  await liu.sees('BattleScene');
+  await say(guan, '没有援兵！');
+  await liu.sees('[关羽]对你说: 没有援兵！');
+  speakTo(game.lord('刘备'), '关羽', `【战神争霸】${CALL}`, true);
+  await liu.sees('[关羽]: 【战神争霸】尚缺人手，速来相助！');
   await liu.page.close();
   await say(guan, '兄长？');
-  await guan.sees('对方现在不在');
+  await expect.poll(async () => (await heard(guan)).at(-1)).toContain('对方现在不在');
   expect([...liu.errors, ...guan.errors]).toEqual([]);
 });
 

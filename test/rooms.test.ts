@@ -48,6 +48,8 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.tap('PvpLobbyWnd.btnQuickCreate');
   await player.tap('PvpRoomScene.btnInvite');
   await player.tap('Alert._btnYes');
+  // He hears his own call, though the chat is closed.
+  await player.sees('尚缺人手，速来相助！');
   await expect.poll(() => members(player)).toBe(2);
   await player.shot('arena-room');
   await player.tap('PvpRoomScene.btnStart');

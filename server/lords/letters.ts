@@ -14,6 +14,8 @@ export interface Letter {
   city: number;
   time: number;
   read: boolean;
+  /** What he shall not have a heap of letters about. */
+  matter?: string;
 }
 
 export const newCode = (): string => String(randomInt(1e7, 1e8));
@@ -47,10 +49,15 @@ follow('from', (lords) => lords.flatMap(lettersOf));
 /** Whoever comes hears of letters that he has not read, the first time of the one that greets him. */
 arrivals.add((player) => later(0, () => lettersOf(player).some(({ read }) => !read) && player.push('NET_COMM_NOTIFY_LETTER', {})));
 
-/** Brings a letter to a lord, who hears of it. Those of the system are read with markup, which no name in them may bring along. */
-export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 'text' | 'city'>): void {
-  const text = isSystem(letter) ? escapeMarkup(letter.text) : letter.text;
-  lettersOf(player).unshift({ id: nextId(), time: now(), read: false, ...letter, text });
+/**
+ * Brings a letter to a lord, who hears of it. Those of the system are read with markup, which no name in them may bring along.
+ * If he has one about the same matter that is no older than `rest` seconds, that one comes to the top again.
+ */
+export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 'text' | 'city' | 'matter'>, rest = 3600): void {
+  const letters = lettersOf(player);
+  const old = letter.matter && letters.find(({ matter, time }) => matter === letter.matter && time >= now() - rest);
+  if (old) letters.splice(letters.indexOf(old), 1);
+  letters.unshift({ id: nextId(), ...letter, text: isSystem(letter) ? escapeMarkup(letter.text) : letter.text, ...old, time: now(), read: false });
   player.push('NET_COMM_NOTIFY_LETTER', {});
 }
 

@@ -6,12 +6,14 @@ import union from '../modules/union';
 import worldmap from '../modules/worldmap';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
+import { now } from '../world/clock';
 import type { Player } from '../world/player';
+import { circleOf, know } from './circle';
 import { enrich } from './economy';
 import { find, nameOf } from './estate';
-import { lettersOf } from './letters';
+import { deliver, lettersOf } from './letters';
 import { rewardOf } from './rewards';
-import { allianceNamed, allianceOf, apply, board, handOver, leaderOf, lordOf, memberOf } from './unions';
+import { allianceNamed, allianceOf, apply, board, handOver, join, leaderOf, lordOf, memberOf } from './unions';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -98,6 +100,8 @@ const diplomacyOf = (name: string): { strName: string; nType: number }[] =>
 test('relations hold on both sides, and friendship has to be answered', () => {
   const relations = (player: Player) => Object.fromEntries(ask('NET_COMM_UNIONDIPLOMACYLIST', player).arr.map((other: any) => [other.strName, other.nType]));
   const [own, other] = [allianceOf(liu)!, allianceOf(cao)!];
+  // The neighbour has asked first.
+  ask('NET_COMM_UNIONDIPLOMACYAPPLY', liu, { id: other.id, type: 0 });
   expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 1 }).nResult).toBe(0);
   expect([relations(liu)['魏武'], relations(cao)['桃园']]).toEqual([4, 5]);
   expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 3 })).toMatchObject({ nResult: -3, nTime: 60 });
@@ -110,8 +114,62 @@ test('relations hold on both sides, and friendship has to be answered', () => {
   expect([find(diplomacyOf('曹操'), 'strName', '桃园')?.nType, lettersOf(cao)[0].title]).toEqual([3, '【桃园】宣布敌对']);
   const seenBy = (player: Player, city: number) => find(worldmap.NET_COMM_MICROMAPINFO(player).arr, 'nCity', city)?.nType;
   expect([seenBy(cao, home(liu)), seenBy(liu, home(cao)), seenBy(newLord(), home(cao))]).toEqual([2, 2, undefined]);
+  // The war goes on while one of them asks for peace, be it refused, taken back or asked for once more.
+  const still = (bonds: number[], onMap?: number): void => expect([relations(liu)['魏武'], relations(cao)['桃园'], seenBy(cao, home(liu)), seenBy(liu, home(cao))]).toEqual([...bonds, onMap, onMap]);
+  for (const [end, player, id, type] of [['NET_COMM_UNIONDIPLOMACYAPPLY', cao, own.id, 0], ['NET_COMM_UNIONDIPLOMACYDELETE', liu, other.id, 0]] as const) {
+    vi.advanceTimersByTime(60_000);
+    expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 1 }).nResult).toBe(0);
+    still([4, 5], 2);
+    ask(end, player, { id, type });
+    still([3, 3], 2);
+  }
+  vi.advanceTimersByTime(60_000);
+  for (const [player, id] of [[liu, other.id], [cao, own.id]] as const) ask('NET_COMM_UNIONDIPLOMACYADD', player, { id, type: 1 });
+  still([1, 1]);
   const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
+});
+
+test('a leader reads what changes who may attack whom, of each matter once an hour, and whoever asks is answered', () => {
+  const [sun, zhou, lu] = ['孙权', '周瑜', '鲁肃'].map(enter);
+  const [wu, shu] = [[sun, '东吴'], [zhou, '濡须']].map(([player, name]) => {
+    ask('NET_COMM_UNIONCREATNEW', player as Player, { city: home(player as Player), name: name as string });
+    return allianceOf(player as Player)!;
+  });
+  /** What has come by that; an old letter may come again. */
+  const reads = (player: Player, deed: () => unknown): string[] => {
+    const before = lettersOf(player).map(({ id }) => id);
+    vi.advanceTimersByTime(60_000);
+    deed();
+    return lettersOf(player).filter(({ time }) => time === now()).map(({ title, id }) => title + (before.includes(id) ? '，又' : ''));
+  };
+  const declare = (type: number) => () => ask('NET_COMM_UNIONDIPLOMACYADD', sun, { id: shu.id, type });
+  const answer = (type: number) => () => ask('NET_COMM_UNIONDIPLOMACYAPPLY', zhou, { id: wu.id, type });
+  const end = (): void => ask('NET_COMM_UNIONDIPLOMACYDELETE', sun, { id: shu.id });
+  expect([
+    reads(zhou, declare(1)), reads(sun, answer(0)), reads(zhou, declare(1)), reads(zhou, declare(2)), reads(zhou, end), reads(zhou, declare(1)), reads(sun, answer(1)), reads(zhou, end),
+  ].flat()).toEqual(['【东吴】求结友盟', '【濡须】谢绝友盟', '【东吴】求结友盟，又', '【东吴】宣布中立', '【东吴】不再中立', '【东吴】求结友盟，又', '【濡须】结为友盟', '【东吴】解除友盟']);
+  vi.advanceTimersByTime(3600_000);
+  expect([reads(zhou, declare(1)), reads(zhou, () => ask('NET_COMM_UNIONDISBAND', sun, { password: '' }))]).toEqual([['【东吴】求结友盟'], []]);
+
+  const applies = (): unknown => ask('NET_COMM_UNIONRANKINGJOINAPPLY', lu, { id: shu.id });
+  const application = (): { id: number } => shu.applications.find(({ lord }) => lord.player === lu)!;
+  expect([reads(zhou, applies), reads(lu, () => ask('NET_COMM_UNIONAPPLIEDREJECT', zhou, application()))]).toEqual([['请求入盟'], ['未能加入【濡须】']]);
+  vi.advanceTimersByTime(3600_000);
+  deliver(zhou, { from: '吕布', title: '', text: '', city: 1 });
+  expect(reads(zhou, applies)).toEqual(['请求入盟，又']);
+
+  // Whom he shuns he reads nowhere; and a friend's invitation stands above the one that all get.
+  const calls = (): string[] => ask('NET_COMM_UNIONINVITERECEIVED', lu).arr.map(({ strName }: any) => strName);
+  const invites = () => ask('NET_COMM_UNIONINVITESEND', zhou, { name: '鲁肃' }).nResult;
+  const black = circleOf(lu).black;
+  black.unshift(know('周瑜'));
+  expect([reads(lu, () => expect(invites()).toBe(-1)), calls()]).toEqual([[], ['徐州']]);
+  black.shift();
+  expect([reads(lu, invites), calls()]).toEqual([['邀请您加入【濡须】'], ['濡须', '徐州']]);
+  join(shu, lordOf(lu));
+  black.unshift(know('周瑜'));
+  expect(reads(lu, () => ask('NET_COMM_UNIONLETTERSEND', zhou, { title: '军令', content: '' }))).toEqual([]);
 });
 
 test('who has looked at his alliance sees it change', () => {

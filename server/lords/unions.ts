@@ -4,6 +4,7 @@ import { citiesOf } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
 import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
+import { shuns } from './circle.ts';
 import { find, isOver, left, nextId } from './estate.ts';
 import { deliver } from './letters.ts';
 import { purseOf } from './purse.ts';
@@ -57,6 +58,8 @@ export interface Alliance {
   events: { text: string; time: number }[];
   /** How it stands to others, by their ids. */
   relations: Map<number, number>;
+  /** Who asks for its friendship, by their ids. Until it has answered, all is as before. */
+  suitors: Set<number>;
   /** When it may change a relation again. */
   settled: Map<number, number>;
   sciences: Science[];
@@ -90,7 +93,7 @@ export const houseOf = ({ player }: Lord): number => (player ? highestOf(player,
 function create(name: string, founder: Lord, more: Partial<Alliance> = {}): Alliance {
   const alliance: Alliance = {
     id: nextId(), name, founder: founder.name, intro: '', notice: '', flag: 6, open: false, members: [{ ...founder, rank: LEADER }], applications: [], invitations: [], events: [],
-    relations: new Map(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
+    relations: new Map(), suitors: new Set(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
   };
   note(alliance, `${founder.name}创建了联盟【${name}】。`);
   return alliance;
@@ -204,12 +207,24 @@ export function admit(alliance: Alliance, lord: Lord): boolean {
   return true;
 }
 
+/** Its leader has one letter about each who wants to join, however often he asks. */
 export function apply(alliance: Alliance, lord: Lord): void {
   const application = { id: nextId(), lord, time: now(), from: '' };
   alliance.applications.unshift(application);
   changed(alliance);
-  const answers = alliance.open || !leaderOf(alliance).player;
-  if (answers) later(alliance.open ? 0 : PACE, () => alliance.applications.includes(application) && admit(alliance, lord));
+  const { player } = leaderOf(alliance);
+  if (alliance.open || !player) later(alliance.open ? 0 : PACE, () => alliance.applications.includes(application) && admit(alliance, lord));
+  else if (!shuns(player, lord.name)) {
+    deliver(player, { from: lord.name, title: '请求入盟', text: `${lord.name}愿加入【${alliance.name}】。请在联盟管理的“审核申请”中答复。`, city: -1, matter: `${lord.id}入盟` }, Infinity);
+  }
+}
+
+/** Turns down who has applied, and tells him; false where nobody has. */
+export function decline(alliance: Alliance, id: number): boolean {
+  const application = find(alliance.applications, 'id', id);
+  const { player } = application?.lord ?? {};
+  if (player) deliver(player, { from: '联盟', title: `未能加入【${alliance.name}】`, text: `联盟【${alliance.name}】谢绝了您的入盟申请。`, city: -1, matter: `${alliance.id}谢绝` });
+  return forget('applications', (each) => each === application);
 }
 
 /** The computer's lords accept after a while. */
@@ -232,12 +247,12 @@ export const partings = new Set<(lord: Lord) => void>();
 
 export function part(alliance: Alliance, lord: Lord, text: string): void {
   const { id } = lord;
+  // With its last member an alliance goes, and all its relations.
+  if (alliance.members.length === 1) for (const other of alliances) while (bondOf(alliance, other)) unrelate(alliance, other);
   alliance.members = alliance.members.filter((member) => member.id !== id);
   note(alliance, text);
   for (const hear of partings) hear(lord);
-  if (alliance.members.length) return;
-  alliances.splice(alliances.indexOf(alliance), 1);
-  for (const other of alliances) if (other.relations.has(alliance.id)) unrelate(alliance, other);
+  if (!alliance.members.length) alliances.splice(alliances.indexOf(alliance), 1);
 }
 
 /** Puts a member out, and tells him. */
@@ -263,40 +278,69 @@ export function handOver(alliance: Alliance, heir: Member): void {
 
 // --- diplomacy
 
-/** How two alliances stand to each other from now on; without a relation they have none. */
-function setRelation(alliance: Alliance, other: Alliance, relation?: number, back = relation): void {
-  for (const [one, two, bond] of [[alliance, other, relation], [other, alliance, back]] as const) {
-    if (bond) one.relations.set(two.id, bond);
+/** How an alliance stands to another as its envoys see it: a friendship that is asked for comes first. */
+export function bondOf(alliance: Alliance, other: Alliance): number | undefined {
+  if (other.suitors.has(alliance.id)) return C.UNION_RELATION_APPLY_FRIEND;
+  return alliance.suitors.has(other.id) ? C.UNION_RELATION_REQUEST_FRIEND : alliance.relations.get(other.id);
+}
+
+/** How two alliances stand to each other from now on, whatever was asked for; without a relation they have none. */
+function setRelation(alliance: Alliance, other: Alliance, relation?: number): void {
+  for (const [one, two] of [[alliance, other], [other, alliance]]) {
+    one.suitors.delete(two.id);
+    if (relation) one.relations.set(two.id, relation);
     else one.relations.delete(two.id);
     changed(one);
   }
 }
 
-/** What a leader reads when his alliance is asked for friendship, or has a new enemy. */
-const ENVOYS: Readonly<Record<number, readonly [title: string, text: string]>> = {
-  [C.UNION_RELATION_FRIEND]: ['求结友盟', '愿与贵盟结为友盟，从此互不攻打。请在联盟外交中答复。'],
-  [C.UNION_RELATION_HOSTILE]: ['宣布敌对', '与贵盟从此为敌，请各城严加防守。'],
-};
+/** What the leader of another alliance reads, since it changes who may attack whom. */
+const ENVOYS = {
+  求结友盟: '愿与贵盟结为友盟，从此互不攻打。请在联盟外交中答复。',
+  结为友盟: '已与贵盟结为友盟，从此互不攻打。',
+  谢绝友盟: '暂不与贵盟结为友盟，往来一如从前。',
+  解除友盟: '与贵盟不再是友盟，请各城自行防备。',
+  宣布中立: '与贵盟从此中立，互不攻打。',
+  不再中立: '与贵盟不再中立，请各城自行防备。',
+  宣布敌对: '与贵盟从此为敌，请各城严加防守。',
+} as const;
 
-/** Declares a relation. Friendship has to be answered; the computer's leaders agree after a while. */
+function send(alliance: Alliance, other: Alliance, news: keyof typeof ENVOYS): void {
+  const { player } = leaderOf(other);
+  const name = `【${alliance.name}】`;
+  if (player) deliver(player, { from: leaderOf(alliance).name, title: name + news, text: name + ENVOYS[news], city: -1, matter: alliance.id + news });
+}
+
+/** Declares a relation. Friendship has to be answered, which whoever has asked for it himself has done; the computer's leaders agree after a while. */
 export function relate(alliance: Alliance, other: Alliance, relation: number): void {
-  if (alliance.relations.get(other.id) === relation) return;
   const asks = relation === C.UNION_RELATION_FRIEND;
-  const [{ player }, envoy] = [leaderOf(other), ENVOYS[relation]];
-  if (asks) setRelation(alliance, other, C.UNION_RELATION_APPLY_FRIEND, C.UNION_RELATION_REQUEST_FRIEND);
-  else setRelation(alliance, other, relation);
-  if (player && envoy) deliver(player, { from: leaderOf(alliance).name, title: `【${alliance.name}】${envoy[0]}`, text: `【${alliance.name}】${envoy[1]}`, city: -1 });
-  else if (asks && !player) later(PACE, () => answerFriend(other, alliance, true));
+  if (bondOf(alliance, other) === relation || (asks && answerFriend(alliance, other, true))) return;
+  if (!asks) {
+    setRelation(alliance, other, relation);
+    return send(alliance, other, relation === C.UNION_RELATION_HOSTILE ? '宣布敌对' : '宣布中立');
+  }
+  other.suitors.add(alliance.id);
+  for (const one of [alliance, other]) changed(one);
+  send(alliance, other, '求结友盟');
+  if (!leaderOf(other).player) later(PACE, () => answerFriend(other, alliance, true));
 }
 
 /** False where nobody has asked. */
 export function answerFriend(alliance: Alliance, other: Alliance, yes: boolean): boolean {
-  if (alliance.relations.get(other.id) !== C.UNION_RELATION_REQUEST_FRIEND) return false;
-  setRelation(alliance, other, yes ? C.UNION_RELATION_FRIEND : undefined);
+  if (!alliance.suitors.has(other.id)) return false;
+  setRelation(alliance, other, yes ? C.UNION_RELATION_FRIEND : alliance.relations.get(other.id));
+  send(alliance, other, yes ? '结为友盟' : '谢绝友盟');
   return true;
 }
 
-export const unrelate = (alliance: Alliance, other: Alliance): void => setRelation(alliance, other);
+/** Ends a relation; where friendship is only asked for, no more than that. */
+export function unrelate(alliance: Alliance, other: Alliance): void {
+  const relation = alliance.relations.get(other.id);
+  if (bondOf(alliance, other) !== relation) return setRelation(alliance, other, relation);
+  setRelation(alliance, other);
+  if (relation === C.UNION_RELATION_FRIEND) send(alliance, other, '解除友盟');
+  if (relation === C.UNION_RELATION_NEUTRAL) send(alliance, other, '不再中立');
+}
 
 // --- sciences
 

@@ -4,11 +4,13 @@ import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
 import { cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
+import { isCompany } from '../world/company.ts';
+import { shuns } from '../lords/circle.ts';
 import { mayToday, owns, spend } from '../lords/economy.ts';
 import { find, give, left, take } from '../lords/estate.ts';
 import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
-import { garrisonsIn, garrisonsOf, termsOf } from '../war/garrisons.ts';
+import { garrisonsIn, garrisonsOf, rally, termsOf } from '../war/garrisons.ts';
 import { dismiss } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
@@ -16,7 +18,7 @@ import { Shown } from '../world/shown.ts';
 import { raidsOf } from '../war/raids.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
-  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, changed, changes, cityCount, computerLord, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, bondOf, changed, changes, cityCount, computerLord, decline, donate, expel, forget, found, foundedOf, handOver, houseOf, invite, join, lackOf, leaderOf, lordOf,
   mayGive, memberOf, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
@@ -42,7 +44,11 @@ const standing = ({ name }: Lord, accounts: Accounts) => {
   return { strName: name, nMark, nRank };
 };
 const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
-const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
+/** The alliances with a relation, and which. */
+const related = (alliance: Alliance) => board().flatMap((other) => {
+  const nType = bondOf(alliance, find(alliances, 'id', other.id)!);
+  return nType ? [{ ...neighbour(other), nType }] : [];
+});
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
 
 /** What the members see of their alliance and its garrisons. */
@@ -95,13 +101,13 @@ export default {
     if (!strName.trim()) return { nResult: -1 };
     Object.assign(alliance, { name: strName, intro, notice, flag, open: !!isApplyPass });
     for (const ally of playersOf(alliance)) if (ally !== player) ally.push('NET_COMM_UNIONINTROCHANGE', { strName, nResult: 0 });
-    for (const other of alliances) if (other === alliance || other.relations.has(alliance.id)) changed(other);
+    for (const other of alliances) if (other === alliance || bondOf(other, alliance)) changed(other);
     return { strName, nResult: 0 };
   },
   NET_COMM_UNIONLETTERSEND: (player, { title, content: text }) => {
     const alliance = allianceOf(player);
     if (!alliance || !take(player, C.PROP_CHUANYINFU)) return { nResult: -1 };
-    for (const ally of playersOf(alliance)) if (ally !== player) deliver(ally, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
+    for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) deliver(ally, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
     return { nResult: 0 };
   },
   NET_COMM_UNIONLISTDETAIL: (_player, { id }) => {
@@ -119,6 +125,7 @@ export default {
     if (allianceOf(guest)) return { nResult: -22 };
     if (alliance.invitations.some(({ lord }) => lord.id === guest.id)) return { nResult: -23 };
     if (houseOf(guest) < 1) return { nResult: -3 };
+    if (guest.player && shuns(guest.player, player.nickname)) return { nResult: -1 };
     const { id, time } = invite(alliance, guest, player.nickname);
     const text = `【${alliance.name}】诚邀主公共图大业，请在联盟的邀请中答复。`;
     if (guest.player) deliver(guest.player, { from: player.nickname, title: `邀请您加入【${alliance.name}】`, text, city: citiesOf(player)[0].id });
@@ -136,10 +143,12 @@ export default {
   NET_COMM_UNIONINVITERECEIVED: (player) => {
     welcome(player);
     return offers.show(player, 'NET_COMM_UNIONINVITERECEIVED', () => ({
-      arr: alliances.flatMap((alliance) => alliance.invitations.filter(({ lord }) => lord.id === player.id).map(({ id }) => {
-        const { name, size, mark, rank } = placeOf(alliance);
-        return { nInviteId: id, strName: name, nMemberNum: size, nMark: mark, nRank: rank };
-      })),
+      // What players write to him stands above what every newcomer gets, the newest first.
+      arr: alliances.flatMap((alliance) => alliance.invitations.filter(({ lord, from }) => lord.id === player.id && !shuns(player, from)).map((invitation) => ({ ...invitation, alliance })))
+        .sort((a, b) => Number(isCompany(a.from)) - Number(isCompany(b.from)) || b.time - a.time).map(({ id, alliance }) => {
+          const { name, size, mark, rank } = placeOf(alliance);
+          return { nInviteId: id, strName: name, nMemberNum: size, nMark: mark, nRank: rank };
+        }),
     }));
   },
   NET_COMM_UNIONINVITEACCEPT: (player, { id }) => {
@@ -172,8 +181,7 @@ export default {
   NET_COMM_UNIONAPPLIEDREJECT: (player, { id }) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nResult: -1 };
-    const application = find(alliance.applications, 'id', id);
-    return { nResult: forget('applications', (each) => each === application) ? 0 : -11 };
+    return { nResult: decline(alliance, id) ? 0 : -11 };
   },
 
   NET_COMM_UNIONAUTHORITYCHANGE: (player, { id, right: rank }) => {
@@ -232,16 +240,16 @@ export default {
 
   NET_COMM_UNIONDIPLOMACY: (player) => {
     const alliance = allianceOf(player);
-    return { arr: alliance ? related(alliance).map(neighbour) : [] };
+    return { arr: alliance ? related(alliance) : [] };
   },
   NET_COMM_UNIONDIPLOMACYLIST: (player) => shown.show(player, 'NET_COMM_UNIONDIPLOMACYLIST', () => {
     const alliance = allianceOf(player);
-    return { arr: alliance ? related(alliance).map((other) => ({ ...neighbour(other), nType: alliance.relations.get(other.id) })) : [] };
+    return { arr: alliance ? related(alliance) : [] };
   }),
   /** The positions count from 1, and the last is not wanted any more. */
   NET_COMM_UNIONOTHERDIPLOMACYLIST: (player, { start, end }) => {
-    const relations = allianceOf(player)?.relations;
-    const others = board().filter(({ id }) => !relations?.has(id));
+    const alliance = allianceOf(player);
+    const others = board().filter(({ id }) => !alliance || !bondOf(alliance, find(alliances, 'id', id)!));
     return { totalNum: others.length, arr: others.slice(start - 1, end - 1).map(neighbour) };
   },
   NET_COMM_UNIONDIPLOMACYADD: (player, { id, type: nType }) => {
@@ -261,7 +269,7 @@ export default {
     const alliance = office(player, C.AUTHORITY_2)?.alliance;
     const other = find(alliances, 'id', id);
     if (!alliance) return { nResult: -2 };
-    if (!other || !alliance.relations.has(id)) return { nResult: -1 };
+    if (!other || !bondOf(alliance, other)) return { nResult: -1 };
     unrelate(alliance, other);
     return { nResult: 0 };
   },
@@ -307,7 +315,7 @@ export default {
 
   NET_COMM_UNIONGARRISONINFO: (player, { city }) => shown.show(player, 'NET_COMM_UNIONGARRISONINFO', () => ({
     cityId: city,
-    arr: garrisonsIn(city).map(({ id, owner, general, source, since }) => ({
+    arr: rally(city).map(({ id, owner, general, source, since }) => ({
       nId: id, strOwnerName: owner, strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum, city: source, time: since, length: now() - since,
     })),
   })),

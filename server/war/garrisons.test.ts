@@ -86,6 +86,10 @@ test('where nobody gets past the allies the host loses no man; and he can do wit
 });
 
 test('a garrison binds both cities until it is called back, sent away, or no ally any more', async () => {
+  // Both have read that it has come.
+  const news = [host, friend].map((player) => reportsOf(player)[0]);
+  expect(news).toMatchObject([{ subject: `${friend.nickname}驻军新野`, from: friend.nickname, read: false }, { subject: '驻军新野' }]);
+  expect(news.map(({ text }) => text.includes(`${guard.strName}  `))).toEqual([true, true]);
   const seen: number[] = [];
   const move = (player: Player, city: number): number => userinfo.NET_COMM_CITYMOVE(player, { city, xPos: 5, yPos: 5, propType: 5 }).nResult;
   expect([move(friend, guard.nCity), move(host, town), union.NET_COMM_UNIONEXIT(friend, { password: '' }).nResult]).toEqual([-17, -27, -17]);
@@ -120,7 +124,8 @@ test('a founder hands his alliance to a lord of the computer\'s, and is free onc
   join(found(founder, founder.nickname), ally);
   find(buildingsOf(founder, post), 'type', C.BUILDING_UNION)!.level = 20;
   const leave = (): number => union.NET_COMM_UNIONEXIT(founder, { password: '' }).nResult;
-  expect([union.NET_COMM_UNIONLEADERCHANGE(founder, { name: ally.name }).nResult, leave()]).toEqual([0, -27]);
+  // Who only asks whether he may go calls nobody; who sees them in his post house has them.
+  expect([union.NET_COMM_UNIONLEADERCHANGE(founder, { name: ally.name }).nResult, tieTo(founder, post), union.NET_COMM_UNIONGARRISONINFO(founder, { city: post }).arr.length, leave()]).toEqual([0, 0, 1, -27]);
   town = post;
   for (const general of army(founder, post)) general.nArmsNum = 0;
   for (const general of army(robber)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });

@@ -1,7 +1,7 @@
 import { cellAt, cellId } from '../../src/rules/cells.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { nextId, type General } from '../lords/estate.ts';
-import { allianceOf, changed, type Alliance } from '../lords/unions.ts';
+import { allianceOf, changed, partings, type Alliance } from '../lords/unions.ts';
 import { usageOf } from '../lords/works.ts';
 import { cities, citiesOf, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -57,10 +57,8 @@ export function termsOf(id: number): { permit: number; defence: number } {
   return terms.get(city)!;
 }
 
-/** Those who guard a city. The computer's lords take home whoever has lost all his men. */
+/** Those who guard a city now. The computer's lords take home whoever has lost all his men. */
 export function garrisonsIn(city: number): Garrison[] {
-  const host = cities.get(city)?.owner;
-  if (host) sendHelpers(host);
   for (const { id, lord, general } of garrisons.values()) if (!lord && !general.nArmsNum) garrisons.delete(id);
   return [...garrisons.values()].filter(({ target }) => target === city);
 }
@@ -68,28 +66,31 @@ export function garrisonsIn(city: number): Garrison[] {
 /** How many more a city can take in: its post house decides. */
 export const placesIn = (host: Player, city: number): number => usageOf(host, city, C.BUILDING_GARRISON) - garrisonsIn(city).length;
 
-/** From which alliance a lord has help already. */
+/** From which alliance a lord has had help. */
 const helpedBy = perPlayer((): { alliance?: Alliance } => ({}));
+partings.add(({ player }) => player && (helpedBy(player).alliance = undefined));
 const HELPERS = [['严纲', 21, 1200], ['曹豹', 2, 800]] as const;
 
-/** The computer's lords help to guard a post house of each ally, if it has room for others besides them. */
-function sendHelpers(host: Player): void {
-  const home = citiesOf(host).find(({ id }) => usageOf(host, id, C.BUILDING_GARRISON) > 1);
-  const alliance = allianceOf(host);
-  if (!home || helpedBy(host).alliance === alliance) return;
-  for (const { id, lord, target } of garrisons.values()) if (!lord && cities.get(target)?.owner === host) garrisons.delete(id);
-  helpedBy(host).alliance = alliance;
-  alliance?.members.filter(({ player }) => !player).slice(0, Math.min(HELPERS.length, usageOf(host, home.id, C.BUILDING_GARRISON) - 1)).forEach(({ name }, i) => {
-    const [strName, nArmType, nArmsNum] = HELPERS[i];
-    const [captain] = wildArmy(name, 12).generals;
-    station({ owner: name, general: { ...captain, strName, nArmType, nArmsNum }, source: cellId(291 - 12 * i, 270 + 26 * i), target: home.id });
-  });
+/** Those who guard a city once the computer's lords have heard that their ally needs them: they come to one post house of his, if it has room for others besides them. */
+export function rally(city: number): Garrison[] {
+  const host = cities.get(city)?.owner;
+  const alliance = host && allianceOf(host);
+  const post = alliance && helpedBy(host).alliance !== alliance ? citiesOf(host).find(({ id }) => termsOf(id).permit && placesIn(host, id) > 1)?.id : undefined;
+  if (alliance && post) {
+    helpedBy(host).alliance = alliance;
+    alliance.members.filter(({ player }) => !player).slice(0, Math.min(HELPERS.length, placesIn(host, post) - 1)).forEach(({ name }, i) => {
+      const [strName, nArmType, nArmsNum] = HELPERS[i];
+      const [captain] = wildArmy(name, 12).generals;
+      station({ owner: name, general: { ...captain, strName, nArmType, nArmsNum }, source: cellId(291 - 12 * i, 270 + 26 * i), target: post });
+    });
+  }
+  return garrisonsIn(city);
 }
 
 /** The allies who fight for a place, a side for each lord. */
 export function alliesAt(city: number): { lord?: Player; generals: readonly Fighter[]; side: Side }[] {
   if (cities.has(city) && !termsOf(city).defence) return [];
-  const ready = garrisonsIn(city).filter(({ general }) => general.nArmsNum > 0);
+  const ready = rally(city).filter(({ general }) => general.nArmsNum > 0);
   return [...new Set(ready.map(({ owner }) => owner))].map((name) => {
     const own = ready.filter(({ owner }) => owner === name);
     const [{ lord }] = own;

@@ -19,7 +19,7 @@ import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
-import { defendersOf, isCaught, isInBattle, scouted } from './scouts.ts';
+import { defendersOf, isCaught, isInBattle, ranksOf, scouted } from './scouts.ts';
 import { raid, warOn } from './storming.ts';
 
 export interface March {
@@ -288,6 +288,12 @@ const accounts: Readonly<Record<number, (march: March) => string>> = {
   [C.CAMPAIGN_TYPE_TRANSPORT]: ({ goods: { gold, rice, wood, iron } }) => `粮食 ${rice}\n木材 ${wood}\n铁锭 ${iron}\n黄金 ${gold}`,
   [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, generals }) => generals.map((id) => generalOf(lord!, id)?.strName).join('、'),
   [C.CAMPAIGN_TYPE_CREATCITY]: ({ cityName }) => `${cityName}已经建成。`,
+  /** Whose city it is reads it, too. */
+  [C.CAMPAIGN_TYPE_GARRISON]: ({ lord, host, source, target, generals }) => {
+    const text = `已经到达，与守军一同守城：\n${ranksOf(generals.map((id) => generalOf(lord!, id)!))}`;
+    if (host) fileReport(host, written(3, `${lord!.nickname}驻军${nameAt(target)}`, text, { from: lord!.nickname, source, target }));
+    return text;
+  },
 };
 
 function comeHome({ id, lord, source, generals, goods, soldiers, soldierType, returned }: March): void {

@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { CALL } from '../../src/rules/limits.ts';
 import { shuns } from '../lords/circle.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General } from '../lords/estate.ts';
@@ -331,9 +332,13 @@ export function stayOf(player: Player): { hall: Hall; room: Room; guest: Guest }
   return hall && room && { hall, room, guest: guestOf(room, player) };
 }
 
-/** A player calls for company. Of these lords all hear it who could come. */
+/** A player calls for company. Whoever is not there yet hears it, and he himself: among allies, or as all the world does. */
 export function callFor(player: Player, battlefield: string, lords: readonly Player[]): void {
-  for (const other of lords) if (!stayOf(other) && !shuns(other, player.nickname)) speakTo(other, player.nickname, `【${battlefield}】尚缺人手，速来相助！`);
+  const [own, room] = [allianceOf(player), stayOf(player)?.room];
+  const isAlly = (other: Player): boolean => !!own && allianceOf(other) === own;
+  const call = (other: Player, amongAllies: boolean): void => speakTo(other, player.nickname, `【${battlefield}】${CALL}`, amongAllies);
+  for (const other of lords) if (stayOf(other)?.room !== room && !shuns(other, player.nickname)) call(other, isAlly(other));
+  call(player, lords.every(isAlly));
 }
 
 /** Whoever has lost his page leaves his room. His next page shows nothing of it, so he reads that. */

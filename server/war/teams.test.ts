@@ -143,7 +143,7 @@ test('who has gathered by day still wins a great city from its master; his allia
   const said = vi.fn();
   ears.set(friend, said);
   ask('NET_COMM_ALLIANCE_WAR_INVITE', leader);
-  expect(said.mock.calls).toEqual([[leader.nickname, expect.stringContaining('速来相助')]]);
+  expect(said.mock.calls).toEqual([[leader.nickname, expect.stringContaining('速来相助'), true]]);
   vi.advanceTimersByTime(20_000);
   expect(listed()).toEqual([leader.nickname]);
   expect([ask('NET_COMM_FORCER_NPC', leader).nResult, holder()]).toEqual([1, leader.nickname]);
@@ -181,12 +181,13 @@ test('a famous city that was won by a reserved place belongs to the alliance unt
   }
 });
 
-test('a friend hears who wants company in a battle of lords; there is one prize, however many fight', () => {
-  const said: string[] = [];
-  for (const player of [leader, friend]) ears.set(player, (...words) => void said.push(words.join('：')));
-  expect(ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 6 }).nResult).toBe(1);
+test('all hear who wants company in a battle of lords, his ally though he waits elsewhere; there is one prize, however many fight', () => {
+  const said: unknown[] = [];
+  const stranger = newLord();
+  for (const player of [leader, friend, stranger]) ears.set(player, (...words) => void said.push([player.nickname, ...words]));
+  for (const player of [friend, leader]) expect(ask('NET_COMM_PVPROOMCREATFAST', player, { count: 6 }).nResult).toBe(1);
   ask('NET_COMM_BATTLEROOMINVITE', leader);
-  expect(said).toEqual([`${leader.nickname}：【战神争霸】尚缺人手，速来相助！`]);
+  expect(said).toEqual([[friend, true], [stranger, false], [leader, false]].map(([player, amongAllies]) => [(player as Player).nickname, leader.nickname, '【战神争霸】尚缺人手，速来相助！', amongAllies]));
   // One side must win.
   for (const general of generalsOf(leader)) general.nForce = 1e6;
   vi.advanceTimersByTime(20_000);

@@ -22,8 +22,8 @@ const companions = ['关云长', '诸葛孔明', '赵子龙'];
 /** Whether the computer speaks for a lord of that name. */
 export const isCompany = (name: string): boolean => companions.includes(name) || rivals.some((rival) => rival.name === name);
 
-/** How each player hears what is said to the world. */
-export const ears = new WeakMap<Player, (sender: string, msg: string) => void>();
+/** How each player hears what is said to the world, or among allies. */
+export const ears = new WeakMap<Player, (sender: string, msg: string, amongAllies: boolean) => void>();
 
-/** Lets one player hear what a lord of the computer's says, as if all the world did. */
-export const speakTo = (player: Player, sender: string, msg: string): void => ears.get(player)?.(sender, msg);
+/** Lets one player hear what a lord says, as if all the world did, or all his allies. */
+export const speakTo = (player: Player, sender: string, msg: string, amongAllies = false): void => ears.get(player)?.(sender, msg, amongAllies);

@@ -60,3 +60,6 @@ export const ICE_SKILLS: readonly number[] = [65, 68];
 export const STOCKS: Readonly<Record<number, 'nRice' | 'nWood' | 'nIron' | 'nGold'>> = {
   [C.PROP_LIANGSHIBAO]: 'nRice', [C.PROP_MUCAIBAO]: 'nWood', [C.PROP_TIEDINGBAO]: 'nIron', [C.PROP_HUANGJINBAO]: 'nGold',
 };
+
+/** With these words a lord calls for company: his allies read them at once, wherever they are. */
+export const CALL = '尚缺人手，速来相助！';

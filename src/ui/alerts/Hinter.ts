@@ -65,7 +65,7 @@ class HintLabel extends DisplayObject {
     if (this.numChildren >= LINES) this.removeChildAt(0);
     const label = this.addChild(new Label());
     const refuses = GlobalMessage.getInstance().refuses || REFUSAL.test(text);
-    if (color === Hinter.ERROR || color === Hinter.WARNING || (refuses && !SUCCESS.test(text))) label.look = 'refusal';
+    if (color === Hinter.ERROR || color === Hinter.WARNING || (refuses && color !== Hinter.SUCCEE && !SUCCESS.test(text))) label.look = 'refusal';
     this.said = text;
     this.times = 1;
     this.born = getTimer();

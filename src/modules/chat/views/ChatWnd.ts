@@ -1,4 +1,3 @@
-import { GlobalMessage } from '../../../core/GlobalMessage';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -19,6 +18,7 @@ import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
 import { ChatDataCache, type ChatLine, type Voice } from '../ChatDataCache';
 import { ChatEventType } from '../ChatEventType';
 import { ChatWinType } from '../ChatWinType';
+import { isForHim, isInSight, tellInPassing } from '../inPassing';
 import { filter, hearChat, note, spoken, ways } from '../lines';
 import type { ChatChannel } from './ChatChannel';
 import type { ChatTextArea } from './ChatTextArea';
@@ -194,11 +194,15 @@ export class ChatWnd extends NormalWnd {
     else this.say(way, filter(said));
   }
 
-  /** What becomes of his words is told in passing, too, where its line cannot be seen now. */
+  /** What becomes of his words, and what is said to him alone, is told in passing, too, where its line cannot be seen now. */
   private answer(line: ChatLine): void {
     this.addContent(line);
-    const isSeen = this._chatContent.visible && tabsOf(line.channel).includes(this._switch.selectedIndex);
-    if (line.note && !isSeen) GlobalMessage.getInstance().showText(line.note);
+    const isSeen = this._chatContent.visible && this.shows(line.channel) && isInSight(this._chatContent);
+    if (!isSeen && (line.note || isForHim(line))) tellInPassing(line);
+  }
+
+  private shows(channel: number): boolean {
+    return tabsOf(channel).includes(this._switch.selectedIndex);
   }
 
   private say(way: Voice['way'], content: string): void {
@@ -206,6 +210,11 @@ export class ChatWnd extends NormalWnd {
     const partner = this.btnChannel.label;
     const title = way === 'world' ? String(Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)].strTitle) : undefined;
     this.addContent(spoken({ way, own: true, name: way === 'person' ? partner : strNickName, title, text: content }));
+    // Where he cannot read his words, and what is answered, he is led there.
+    if (!this.shows(ways[way].channel)) {
+      this._switch.selectedIndex = tabsOf(ways[way].channel).at(-1)!;
+      this.changeTab();
+    }
     if (way === 'person') ask('NET_COMM_CHATPERSON_SEND', { name: partner, content });
     else if (way === 'union') ask('NET_COMM_CHATUNION_SEND', { content });
     else ask('NET_COMM_CHATWORLD_SEND', { content, title: title! });

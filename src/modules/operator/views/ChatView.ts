@@ -6,24 +6,33 @@ import { Component } from '../../../platform/display/Component';
 import { LangChat } from '../../../rules/LangChat';
 import { withFaces } from '../../../ui/utils/faces';
 import { ChatDataCache, type ChatLine } from '../../chat/ChatDataCache';
-import { keepLine } from '../../chat/keepLine';
+import { isForHim, isInSight, tellInPassing } from '../../chat/inPassing';
+import { isChatOpen, keepLine } from '../../chat/keepLine';
 import { hearChat, notice } from '../../chat/lines';
 
 const ROLLING = 300_000;
 
-/** Lets the lines of the chat pass over the scene, one at a time; the last one comes again and again. */
+/** Lets the lines of the chat pass over the scene, one at a time; the last one comes again and again. What is said to him comes at once. */
 export class ChatView extends Component {
   declare _txtChat: Label;
-  private chatDataArr = ChatDataCache.instance.chatWndDatas.map(({ content }) => content);
+  private chatDataArr: ChatLine[] = [];
+  private linesForHim: ChatLine[] = [];
+  private passing?: ChatLine;
+  /** That was said to him, and he has not read it yet. */
+  private isWhispering = false;
   private rollingIndex = 0;
 
   protected override childrenCreated(): void {
-    hearChat((type, handler) => listen(this, type, handler), (line) => this.addContent(line));
+    hearChat((type, handler) => listen(this, type, handler), (line) => {
+      this.addContent(line);
+      const isSeen = isChatOpen() || (line === this.passing && isInSight(this));
+      if (isForHim(line) && !isSeen) tellInPassing(line);
+    });
     TimerManager.instance.doLoop(ROLLING, this.roll, this);
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));
     // Not "animationiteration": with one listener to it on the page, every round of every animation wakes the script.
     this._txtChat.element.addEventListener('animationend', () => this.nextAnimateChat());
-    if (this.chatDataArr.length) this.nextAnimateChat();
+    for (const line of ChatDataCache.instance.chatWndDatas) this.addContent(line);
   }
 
   /** Beside the panel of a city, and below its notices. */
@@ -32,14 +41,23 @@ export class ChatView extends Component {
   }
 
   addContent(line: ChatLine): void {
-    this.chatDataArr = [...this.chatDataArr, line.content].slice(-ChatDataCache.MOST_LINES);
-    if (!this._txtChat.text) this.nextAnimateChat();
+    const { passing } = this;
+    const lines = isForHim(line) ? this.linesForHim : this.chatDataArr;
+    lines.push(line);
+    if (lines.length > ChatDataCache.MOST_LINES) lines.shift();
+    if (this.isWhispering || (passing && !isForHim(line))) return;
+    // What it interrupts passes once more.
+    if (passing && !this.chatDataArr.includes(passing)) this.chatDataArr.unshift(passing);
+    this.nextAnimateChat();
   }
 
   private nextAnimateChat(): void {
-    const content = this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0];
+    const said = this.linesForHim.shift();
+    this.isWhispering = !!said;
+    if (said && this.chatDataArr.length < 2) this.chatDataArr = [said];
+    this.passing = said ?? (this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0]);
     // Names lead nowhere here; web addresses do.
-    const runs = StringUtils.getTextFlow(content ?? '').map(({ link: _, ...run }) => run);
+    const runs = StringUtils.getTextFlow(this.passing?.content ?? '').map(({ link: _, ...run }) => run);
     this._txtChat.textFlow = withFaces(runs, 30);
     this._txtChat.element.classList.toggle('anew');
   }

@@ -3,10 +3,12 @@ import { rules } from '../../data/rules';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { FIRST_GOD } from '../../src/rules/limits';
 import type { Costs } from '../../src/rules/records';
+import tower from '../modules/jeweltower';
 import town from '../modules/town';
 import { grow, newLord } from '../testing/lords';
 import { fight } from '../war/battle';
 import { sideOf } from '../war/fighters';
+import { reportsOf } from '../war/reports';
 import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
@@ -63,6 +65,18 @@ test('in the middle of his first evening a lord beats the first god', () => {
   for (const general of generals) Object.assign(general, { nArmType: 1, nArmsNum: armsMax(general) });
   generalsOf(player).splice(0, 1, ...generals);
   expect(town.NET_COMM_GOD_EVIL_NPC_WAR(player, { city, gens: generals.map(({ nId }) => nId), level: FIRST_GOD, inspire: 0 }).nResult).toBe(1);
+});
+
+test.each(['evening', 'month', 'grown'] as const)('whoever climbs the tower until he is beaten goes home with more than half of his men, and reads who is missing: %s', (age) => {
+  const player = grow(newLord(), age);
+  const [{ id: city }] = citiesOf(player);
+  const men = (): number => sum(generalsOf(player).map(({ nArmsNum }) => nArmsNum));
+  const before = men();
+  for (let last = before, won = 1; won === 1; last = men()) {
+    won = tower.NET_COMM_TOWER_NPC_ATTACK(player, { city, gens: generalsOf(player).filter(({ nArmsNum }) => nArmsNum).map(({ nId }) => nId), inspire: 0 }).nWarResult ?? 0;
+    if (last > men()) expect(sum([.../未归：(.*)。/.exec(reportsOf(player)[0].text)![1].matchAll(/\d+/g)].map(Number))).toBe(last - men());
+  }
+  expect(men()).toBeGreaterThan(before / 2);
 });
 
 test('the quest for a dearer horse pays more', () => {

@@ -114,6 +114,23 @@ test('four of five who have fallen are home with their army, also when nobody wa
   expect(told.find(([name]) => name === 'NET_COMM_ARMYINFO')![1].arr).toEqual(troopsIn(player, city));
 });
 
+test('fresh soldiers take the places of those who have fallen in a contest, and no more: his rivals are as strong as he came', () => {
+  const { player, ids: [id], city } = lord('董幼宰');
+  const general = generalsOf(player).find(({ nId }) => nId === id)!;
+  Object.assign(general, { nArmType: 5, lastArm: 5, nArmsNum: 200 });
+  moveSoldiers(player, city, 5, 5000);
+  const yard = new Yard();
+  yard.enter(player, { ids: [id], inspiration: 0, second: 0 });
+  const own = onField(player)!;
+  const supply = (): number => yard.supply(own)![0].nArmNum;
+  expect(supply()).toBe(0);
+  const giant = { ...own, name: '敌军', player: undefined, generals: [{ ...general, nId: -1, nPower: 1e9, nQuick: 1e9, nArmsNum: 1e9 }] };
+  yard.clash(giant, own);
+  const fallen = 200 - soldiers(own);
+  expect([fallen > 0, supply(), soldiers(own)]).toEqual([true, fallen, 200]);
+  yard.end();
+});
+
 test('a second army shoots along', () => {
   const { player, ids } = lord('文子俊');
   effectsOf(player).set(C.PROP_JINYUEKA, now() + 99);
@@ -182,7 +199,9 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     const supply = (): boolean => {
       for (const general of generalsOf(player)) {
         moveSoldiers(player, city, general.lastArm, 1000);
-        if (ids.includes(general.nId)) general.nArmsNum = Math.min(general.nArmsNum, 50);
+        if (!ids.includes(general.nId)) continue;
+        onField(player)!.fallen.set(general, 100);
+        general.nArmsNum = Math.min(general.nArmsNum, 50);
       }
       return !!beasts.NET_COMM_TOURNAMENT_OWNERSUPPLY(player).arr?.some(({ nArmNum }) => nArmNum > 0);
     };

@@ -200,10 +200,10 @@ export abstract class Melee {
     for (const combatant of [...this.armies.values()]) this.remove(combatant);
   }
 
-  /** Once, free soldiers of his city join a lord's generals. Tells how many came to each. */
+  /** Once, free soldiers of a lord's city take the places of those who have fallen here: his rivals are as strong as the army with which he came. Tells how many came to each general. */
   supply(own: Combatant): { nGenID: number; nArmNum: number }[] | undefined {
     if (this.supplied.has(own)) return undefined;
-    const arr = (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general) }));
+    const arr = (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general, own.fallen.get(general) ?? 0) }));
     if (arr.some(({ nArmNum }) => nArmNum)) this.supplied.add(own);
     return arr;
   }

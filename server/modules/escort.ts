@@ -19,8 +19,6 @@ import { follow, perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 
 const RUN = 99 * 60;
-/** The lords who meet on the road. */
-const robbers = rivals.slice(0, 24);
 const ON_THE_ROAD = 8;
 const CROWDED = 12;
 
@@ -68,7 +66,7 @@ function load(owner: string, strength: number, end: number, pic: number, player?
 
 /** A lord of the computer's sends a cart; the first ones are under way already. */
 function sendRival(end = now() + RUN): Cart {
-  const { name, strength } = anyOf(robbers.filter((lord) => !carts.some(({ owner }) => owner === lord.name)));
+  const { name, strength } = anyOf(rivals.filter((lord) => !carts.some(({ owner }) => owner === lord.name)));
   const cart = load(name, Math.round(strength / 2), end, anyOf(rules.general_condition).nWarPic);
   carts.push(cart);
   return cart;
@@ -114,7 +112,7 @@ function live(moment: number): void {
     cart.player?.push('NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY', cart.id);
   }
   carts = carts.filter(({ player, end }) => player || end > moment);
-  for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, anyOf(robbers).name);
+  for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, anyOf(rivals).name);
   if (!watchers.size) return;
   // Those that have arrived and wait for their lord are in nobody's way.
   const { length: crowd } = carts.filter(({ end }) => end > moment);
@@ -122,7 +120,7 @@ function live(moment: number): void {
   if (moment % 12) return;
   const open = carts.filter((cart) => !cart.player && isOpen(cart, moment));
   const victim = anyOf(open);
-  const robber = anyOf(robbers).name;
+  const robber = anyOf(rivals).name;
   if (!victim || robber === victim.owner) return;
   // They leave some to the players.
   if (open.length > crowd / 2 && Math.random() < 0.5) rob(victim, robber);
@@ -145,7 +143,7 @@ function greet(player: Player): void {
   if (greeted.has(player) || !generals.length) return;
   greeted.add(player);
   const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player);
-  cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
+  cart.robberies.push({ nNickName: anyOf(rivals).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
   carts.push(cart);
   announce(cart);
 }

@@ -12,7 +12,7 @@ import { sideOf } from '../war/fighters.ts';
 import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
-import { annalsOf, defendersOf, flagOver, hand, harvest, map, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
+import { annalsOf, defendersOf, flagOver, hand, harvest, map, mayTake, peaceIn, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
 import { fileReport } from '../war/reports.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
@@ -43,7 +43,7 @@ export default {
         const { rule, lord, from, image, taken, soul, harvested, truce, kind } = seat;
         const { nPic, nColor, strName } = flagOver(seat) ?? { nPic: -1, nColor: -1, strName: '' };
         return {
-          nLevel: rule.nLevel, nStatus: Number(!!lord), strName: lord?.nickname, nCityId: from, nImage: image, nOccupyTime: taken, nGenSoulType: soul, nResTime: harvested,
+          nLevel: rule.nLevel, nStatus: -peaceIn(player, seat) || Number(!!lord), strName: lord?.nickname, nCityId: from, nImage: image, nOccupyTime: taken, nGenSoulType: soul, nResTime: harvested,
           nPic, nColor, strFlagName: strName, nNoWarEndTime: truce, nKind: kind,
         };
       }),

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { FRIENDLY } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
@@ -8,8 +9,9 @@ import { earn, GOODS } from '../lords/economy.ts';
 import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from '../lords/estate.ts';
 import { addSoul } from '../lords/souls.ts';
 import { SPOILS } from '../lords/spoils.ts';
-import { computerLord, lordOf, officeOf } from '../lords/unions.ts';
+import { allianceWith, computerLord, lordOf, officeOf } from '../lords/unions.ts';
 import type { Fighter } from '../war/battle.ts';
+import { areFriends } from '../war/refusals.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
@@ -78,10 +80,16 @@ function tell(message: string): void {
   for (const player of watchers) player.push('NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY', { strMsg: message });
 }
 
+/** Friends leave each other's carts alone. */
+const spares = (robber: string, { owner }: Cart): boolean => areFriends(allianceWith(robber), allianceWith(owner));
+const bondWith = ({ nickname }: Player, cart: Cart): number => (cart.owner !== nickname && spares(nickname, cart) ? FRIENDLY : 0);
+/** A lord of the computer's who lies in wait for a cart. */
+const robberOf = (cart: Cart): string => anyOf(rivals.filter(({ name }) => name !== cart.owner && !spares(name, cart))).name;
+
 function announce(cart: Cart): void {
   const { id, owner, end, pic, strength, player } = cart;
   const notice = { nTransportID: id, strNickName: owner, nEndTime: end, nPic: pic, nTotalAttr: strength };
-  for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', notice);
+  for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', { ...notice, nIsNpc: bondWith(watcher, cart) });
 }
 
 /** On the road offices are counted from the second one on. */
@@ -112,7 +120,7 @@ function live(moment: number): void {
     cart.player?.push('NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY', cart.id);
   }
   carts = carts.filter(({ player, end }) => player || end > moment);
-  for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, anyOf(rivals).name);
+  for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, robberOf(cart));
   if (!watchers.size) return;
   // Those that have arrived and wait for their lord are in nobody's way.
   const { length: crowd } = carts.filter(({ end }) => end > moment);
@@ -120,8 +128,8 @@ function live(moment: number): void {
   if (moment % 12) return;
   const open = carts.filter((cart) => !cart.player && isOpen(cart, moment));
   const victim = anyOf(open);
-  const robber = anyOf(rivals).name;
-  if (!victim || robber === victim.owner) return;
+  if (!victim) return;
+  const robber = robberOf(victim);
   // They leave some to the players.
   if (open.length > crowd / 2 && Math.random() < 0.5) rob(victim, robber);
   else tell(`${robber}打劫${victim.owner}的运输队，未能取胜`);
@@ -143,7 +151,7 @@ function greet(player: Player): void {
   if (greeted.has(player) || !generals.length) return;
   greeted.add(player);
   const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player);
-  cart.robberies.push({ nNickName: anyOf(rivals).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
+  cart.robberies.push({ nNickName: robberOf(cart), nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
   carts.push(cart);
   announce(cart);
 }
@@ -166,7 +174,7 @@ export default {
       nTransportGoodNum: sent, nTransportGoodAddNum: addedRuns, nTransportGoodRobNum: robbed, nTransportGoodAddRobNum: addedRobberies,
       arr1: carts.map((cart) => ({
         nTransportID: cart.id, strNickName: cart.owner, nIsSelf: Number(cart.player === player), nEndTime: cart.end, nPic: cart.pic, nRobedNum: cart.robberies.length,
-        nRobedByUser: Number(cart.robberies.some(({ by }) => by === player)), nTotalAttr: cart.strength, nIsNpc: 0,
+        nRobedByUser: Number(cart.robberies.some(({ by }) => by === player)), nTotalAttr: cart.strength, nIsNpc: bondWith(player, cart),
       })),
       arr2: news.map((strMsg) => ({ strMsg })),
     };
@@ -205,6 +213,7 @@ export default {
     const reply = { nTransportID: escortId, nCity: city, arr: ids };
     const [state, cart] = [dayOf(player), find(carts, 'id', escortId)];
     const generals = readyIn(player, city, ids);
+    if (cart && bondWith(player, cart)) return { ...reply, nResult: -FRIENDLY };
     if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
     if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };

@@ -7,6 +7,7 @@ import { enrich, spend, stockOf } from '../lords/economy';
 import { bag, effectsOf, generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
 import { armsOf } from '../lords/strength';
+import { found, join, lordOf } from '../lords/unions';
 import { arena as competitions } from '../modules/compete';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
@@ -65,6 +66,21 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     expect([away(), purseOf(player).points > points]).toEqual([0, true]);
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
+});
+
+test('allies who meet in a battle of the legions stand on one side, and both sides stay as strong', () => {
+  const allies = ['许文休', '麋子方', '孙公佑', '简公和'].map(lord);
+  const alliance = found(allies[0].player, '同袍');
+  for (const { player } of allies.slice(1)) join(alliance, lordOf(player));
+  passTime(until(12) + 30);
+  for (const { player, city, ids } of allies) expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
+  passTime(580);
+  const armies = [...legions.present!.armies.values()];
+  const [one, two] = [1, 2].map((team) => armies.filter((army) => army.team === team));
+  const strength = (side: typeof armies): number => side.reduce((sum, army) => sum + soldiers(army), 0);
+  expect([new Set(allies.map(({ player }) => legions.present!.armyOf(player)!.team)).size, one.length - two.length]).toEqual([1, 0]);
+  expect(strength(one) / strength(two)).toBeCloseTo(1, 0);
+  for (const { player } of allies) legions.leave(player);
 });
 
 /** A field with nothing of its own. */

@@ -28,7 +28,7 @@ const DAY = 86400;
 const PREFECTURE = 15;
 
 /** Whoever came more than a day later than another lord is left alone by him at first, and leaves him alone: -4 the player is the newcomer, -5 the other. Friends who begin together may fight at once. */
-function refuseNewcomer(player: Player, owner: Player): number {
+export function refuseNewcomer(player: Player, owner: Player): number {
   const [older, younger] = [player, owner].sort((a, b) => a.created - b.created);
   const isProtected = isNew(younger) && younger.created - older.created > DAY && now() - younger.created < NEWCOMER_DAYS * DAY &&
     !citiesOf(younger).some(({ id }) => levelOf(younger, id, C.BUILDING_CAPTAIN) >= PREFECTURE);

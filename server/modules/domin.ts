@@ -63,11 +63,11 @@ export default {
     if (!spend(player, inspirationPrice(player, city, gens, inspiration), city)) return { nResult: -84 };
     day.attacks++;
     orders.left--;
-    const { won, left, battles, report } = storm(sideOf(player, generals, { inspiration }), seat);
+    const { won, left, battles, told } = storm(sideOf(player, generals, { inspiration }), seat);
     comeOut(player, generals, left, battles);
-    recordChallenge(seat, player.nickname, won, report, true);
+    recordChallenge(seat, player.nickname, won, told, true);
     if (won) hand(seat, player, city, image);
-    fileReport(player, { ...report, source: city, target: city }, player.page);
+    fileReport(player, { ...told(player.nickname), source: city, target: city }, player.page);
     return { nResult: 1, bOcuppy: Number(won) };
   },
   NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, { level }) => {

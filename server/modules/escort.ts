@@ -219,7 +219,7 @@ export default {
     if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };
     state.robbed++;
     const guards = wildArmy(cart.owner, guardsOf(cart.strength));
-    if (cart.player) guards.head = cart.player.picture;
+    if (cart.player) Object.assign(guards, { head: cart.player.picture, stake: 0, fame: 0 });
     if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = pointsFor(cart);

@@ -7,7 +7,6 @@ import { earn } from '../lords/economy.ts';
 import { wearGear } from '../lords/equipment.ts';
 import { find, gainInBattle, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { wearHorseGear } from '../lords/harness.ts';
-import { purseOf } from '../lords/purse.ts';
 import { armsOf } from '../lords/strength.ts';
 import { petsIn, skillsIn, tire } from '../lords/talents.ts';
 import { allied } from '../lords/unions.ts';
@@ -74,8 +73,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   const { fExp = 0, nRelive = 0 } = cardOf(player) ?? {};
   const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive + [...healers].reduce((sum, heal) => sum + heal(player), 0);
   const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), known);
-  const repute = credited(player, battles);
-  earn(player, { repute: repute > 0 && isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 * repute : Math.max(repute, -purseOf(player).repute) });
+  earn(player, { repute: credited(player, battles) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;
     gainInBattle(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)));

@@ -118,7 +118,6 @@ test.each<[who: string, meet: (holder: Player) => void, refusal: number]>([
   const holder = newLord();
   meet(holder);
   hand(seat, holder, citiesOf(holder)[0].id);
-  passTime(3600);
   expect([attack('零陵'), find(domin.NET_COMM_DOMIN_MAP(lord).mapInfoArr!, 'nLevel', seat.rule.nLevel)!.nStatus, seat.lord]).toEqual([refusal, -refusal, holder]);
   hand(seat, undefined);
 });

@@ -19,7 +19,7 @@ import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
 import { areFriends, refuseNewcomer } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport, reportsOf, type Report } from './reports.ts';
+import { battleReport, fileReport, headline, reportsOf, toldTo, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';
 
 const HOUR = 3600;
@@ -91,20 +91,21 @@ const [LEAST, GREATEST] = [10, 33];
 /** How strong its garrison is: the first cities of the world are the hardest. */
 const strengthOf = (seat: Seat): number => Math.round(GREATEST - ((GREATEST - LEAST) * (seat.rule.nType - 1)) / (seats.length - 1));
 
-/** Who has to be beaten for it, one after the other. */
+/** Who has to be beaten for it, one after the other. Nobody really falls for a player who holds it, nor does he win or lose repute: it may be attacked at night and in spite of his truce. */
 export function defendersOf(seat: Seat): Side[] {
   const { lord, from, rule } = seat;
   const strength = strengthOf(seat);
   const garrison = wildArmy(`${rule.strName}守军`, lord ? Math.ceil(strength / 2) : strength);
   if (!lord) return [garrison];
-  return [garrison, isPlayer(lord) ? sideOf(lord, generalsOf(lord).filter(({ nCity, nPos, nState }) => nCity === from && nPos >= 0 && !nState)) : wildArmy(lord.nickname, strength)];
+  return [garrison, isPlayer(lord) ? { ...sideOf(lord, generalsOf(lord).filter(({ nCity, nPos, nState }) => nCity === from && nPos >= 0 && !nState)), stake: 0, fame: 0 } : wildArmy(lord.nickname, strength)];
 }
 
 /** An army fights for a city. Tells who won, who of all is left, and the report of all battles. */
-export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; report: Report } {
+export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; told: (reader?: string) => Report } {
   const defenders = defendersOf(seat);
   const { winner, left, battles } = clash([attackers], defenders);
-  return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, to: `天下城${seat.rule.strName}`, source: seat.from, target: seat.from }, battles, BATTLE) };
+  const way = { from: attackers.name, to: `天下城${seat.rule.strName}`, source: seat.from, target: seat.from };
+  return { won: winner === 1, left, battles, told: (reader) => battleReport(attackers, defenders[battles.length - 1], way, toldTo(battles, reader), BATTLE) };
 }
 
 /** Brings what a city has in store to one of its lord's: whole hours only. */
@@ -171,13 +172,15 @@ export function stir(): void {
 }
 
 /** A player whose city was attacked reads of it, and has his points for the defence. What happens while he looks on plays. */
-export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report, isLive = false): void {
+export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, told: (reader: string) => Report, isLive = false): void {
   if (!isPlayer(holder)) return;
   const nScore = 60 + below(80);
   earn(holder, { points: nScore });
   annalsOf(holder).challenges.unshift({ nLevel: rule.nLevel, strName, nResult: Number(won), nScore, nNewLevel: 0 });
+  const report = told(holder.nickname);
   if (isLive) fileReport(holder, report);
   else reportsOf(holder).unshift(report);
+  headline(holder, report.id, '我军将士战后悉数归队。');
 }
 
 export function challenge(seat: Seat, lord: Warlord, time = now()): void {
@@ -186,8 +189,8 @@ export function challenge(seat: Seat, lord: Warlord, time = now()): void {
     // Among themselves they lose a city as often as they take one.
     return hand(seat, holder && Math.random() < 0.5 ? undefined : lord, 0, lord.image, time);
   }
-  const { won, report } = storm(wildArmy(lord.nickname, strengthOf(seat) + 2), seat);
-  recordChallenge(seat, lord.nickname, won, report);
+  const { won, told } = storm(wildArmy(lord.nickname, strengthOf(seat) + 2), seat);
+  recordChallenge(seat, lord.nickname, won, told);
   if (won) hand(seat, lord, 0, lord.image, time);
 }
 

@@ -2,7 +2,7 @@ import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import type { Player } from '../world/player.ts';
 import { bringBack, comeOut } from './aftermath.ts';
 import { fight, type Side } from './battle.ts';
-import { contestReport, fileReport, headline, withSpoils } from './reports.ts';
+import { contestReport, fileReport, headline, toldTo, withSpoils } from './reports.ts';
 import type { Guest } from './rooms.ts';
 
 export interface Clash {
@@ -38,7 +38,7 @@ export function settle(guests: readonly Guest[], { left, battles }: Clash, subje
     const { player, page, generals, fallen } = guest;
     comeOut(player, generals, left, battles, fallen);
     if (!player) continue;
-    const report = contestReport(player, subject, withSpoils(battles, player.nickname, { general: captiveOf(player) }), kind);
+    const report = contestReport(player, subject, withSpoils(toldTo(battles, player.nickname), player.nickname, { general: captiveOf(player) }), kind);
     fileReport(player, report, page);
     const gone = bringBack(guest);
     if (gone) headline(player, report.id, gone);

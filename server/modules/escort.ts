@@ -9,9 +9,9 @@ import { earn, GOODS } from '../lords/economy.ts';
 import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from '../lords/estate.ts';
 import { addSoul } from '../lords/souls.ts';
 import { SPOILS } from '../lords/spoils.ts';
-import { allianceWith, computerLord, lordOf, officeOf } from '../lords/unions.ts';
+import { computerLord, lordOf, officeOf } from '../lords/unions.ts';
 import type { Fighter } from '../war/battle.ts';
-import { areFriends } from '../war/refusals.ts';
+import { areAllies } from '../war/refusals.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
@@ -81,10 +81,9 @@ function tell(message: string): void {
 }
 
 /** Friends leave each other's carts alone. */
-const spares = (robber: string, { owner }: Cart): boolean => areFriends(allianceWith(robber), allianceWith(owner));
-const bondWith = ({ nickname }: Player, cart: Cart): number => (cart.owner !== nickname && spares(nickname, cart) ? FRIENDLY : 0);
+const bondWith = ({ nickname }: Player, { owner }: Cart): number => (owner !== nickname && areAllies(nickname, owner) ? FRIENDLY : 0);
 /** A lord of the computer's who lies in wait for a cart. */
-const robberOf = (cart: Cart): string => anyOf(rivals.filter(({ name }) => name !== cart.owner && !spares(name, cart))).name;
+const robberOf = ({ owner }: Cart): string => anyOf(rivals.filter(({ name }) => name !== owner && !areAllies(name, owner))).name;
 
 function announce(cart: Cart): void {
   const { id, owner, end, pic, strength, player } = cart;

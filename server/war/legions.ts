@@ -4,13 +4,12 @@ import { prizeOf, type LegionFighter } from '../../src/modules/field/score.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { generalOf } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
-import { allianceOf, allianceWith } from '../lords/unions.ts';
 import type { Player } from '../world/player.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
 import { award, company, turnAway } from './contests.ts';
 import { seen, soldiers, type Combatant, type Screen } from './melee.ts';
-import { areFriends } from './refusals.ts';
+import { areAllies } from './refusals.ts';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 
 /** The lords of the computer, and how many of them are there before the first player. */
@@ -22,15 +21,12 @@ const [VICTORY, DEFEAT] = [10, 5];
 
 const awaited = (passed: number): number => LORDS * (1 - passed / SIGN_UP);
 
-const allianceBehind = ({ player, name }: Combatant) => (player ? allianceOf(player) : allianceWith(name));
-const areAllies = (one: Combatant, other: Combatant): boolean => areFriends(allianceBehind(one), allianceBehind(other));
-
 /** A lord's allies stand on his side: each changes places with the lord of the computer's who is nearest to him in strength. */
 function unite(own: Combatant, fighters: readonly Combatant[]): void {
   for (const ally of fighters) {
-    if (ally.team === own.team || !areAllies(own, ally)) continue;
+    if (ally.team === own.team || !areAllies(own.name, ally.name)) continue;
     const distance = (army: Combatant): number => Math.abs(soldiers(army) - soldiers(ally));
-    const [other] = fighters.filter((army) => !army.player && army.team === own.team && !areAllies(own, army)).sort((a, b) => distance(a) - distance(b));
+    const [other] = fighters.filter((army) => !army.player && army.team === own.team && !areAllies(own.name, army.name)).sort((a, b) => distance(a) - distance(b));
     if (other) [ally.team, other.team] = [other.team, ally.team];
   }
 }

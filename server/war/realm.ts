@@ -7,7 +7,6 @@ import { earn } from '../lords/economy.ts';
 import { generalsOf } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
-import { allianceOf, allianceWith } from '../lords/unions.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { removals } from '../world/cities.ts';
 import { now, soon } from '../world/clock.ts';
@@ -17,7 +16,7 @@ import { healers } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
-import { areFriends, refuseNewcomer } from './refusals.ts';
+import { areAllies, refuseNewcomer } from './refusals.ts';
 import { clash } from './relay.ts';
 import { battleReport, fileReport, headline, reportsOf, toldTo, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';
@@ -163,7 +162,7 @@ export function stir(): void {
     const open = seats.filter((seat) => !isSheltered(seat, stirred));
     const players = open.filter(({ lord }) => isPlayer(lord));
     const target = players.length && Math.random() < HOSTILE ? anyOf(players) : anyOf(open.filter(({ lord }) => !isPlayer(lord)));
-    const lord = anyOf(warlords.filter((warlord) => warlord !== target?.lord && seatsOf(warlord).length < MOST_CITIES && !(isPlayer(target?.lord) && areFriends(sideWith(warlord), sideWith(target.lord)))));
+    const lord = anyOf(warlords.filter((warlord) => warlord !== target?.lord && seatsOf(warlord).length < MOST_CITIES && !areAllies(warlord.nickname, target?.lord?.nickname ?? '')));
     // Where all have their fill, a city rises against its lord.
     const rebel = anyOf(open.filter((seat) => seat.lord && !isPlayer(seat.lord)));
     if (target && lord) challenge(target, lord, stirred);
@@ -194,11 +193,9 @@ export function challenge(seat: Seat, lord: Warlord, time = now()): void {
   if (won) hand(seat, lord, 0, lord.image, time);
 }
 
-const sideWith = (lord: Seat['lord']) => (isPlayer(lord) ? allianceOf(lord) : allianceWith(lord?.nickname ?? ''));
-
 /** Why a lord has to leave alone whoever holds a city, 0 if he need not: -20 they are friends, -4 and -5 one of them is a newcomer. */
 export const peaceIn = (player: Player, { lord }: Seat): number =>
-  lord === player ? 0 : areFriends(allianceOf(player), sideWith(lord)) ? -20 : isPlayer(lord) ? refuseNewcomer(player, lord) : 0;
+  !lord || lord === player ? 0 : areAllies(player.nickname, lord.nickname) ? -20 : isPlayer(lord) ? refuseNewcomer(player, lord) : 0;
 
 export const mayTake = (player: Player, seat: Seat): number => {
   const own = seatsOf(player);

@@ -45,6 +45,9 @@ function allianceAt(id: number): Alliance | undefined {
 export const areFriends = (one: Alliance | undefined, other: Alliance | undefined): boolean =>
   !!one && !!other && (one === other || one.relations.get(other.id) === C.UNION_RELATION_FRIEND);
 
+/** The same of two lords, by their names. */
+export const areAllies = (one: string, other: string): boolean => areFriends(allianceWith(one), allianceWith(other));
+
 /** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
 export function refuseWar(player: Player | undefined, city: number, target: number): number {
   if (areFriends(player ? allianceOf(player) : allianceAt(city), allianceAt(target))) return -20;

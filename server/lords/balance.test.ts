@@ -3,12 +3,16 @@ import { rules } from '../../data/rules';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { FIRST_GOD } from '../../src/rules/limits';
 import type { Costs } from '../../src/rules/records';
+import road from '../modules/escort';
+import tower from '../modules/jeweltower';
 import town from '../modules/town';
 import { grow, newLord } from '../testing/lords';
 import { fight } from '../war/battle';
 import { sideOf } from '../war/fighters';
+import { reportsOf } from '../war/reports';
 import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
+import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { goodsAt, mightOf } from './balance';
 import { GOODS, outputOf } from './economy';
@@ -56,6 +60,16 @@ test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more o
   expect(income.map((amount, i) => amount > costs[i] && amount < 11 * costs[i])).toEqual(GOODS.map(() => true));
 });
 
+test('in his first evening a lord finds a cart that he can rob, and keeps his army', () => {
+  const player = grow(newLord(), 'evening');
+  const men = (): number => sum(generalsOf(player).map(({ nArmsNum }) => nArmsNum));
+  const before = men();
+  const weakest = (): { nTransportID: number; nTotalAttr: number } => road.NET_COMM_TRANSPORT_GOOD_LIST_INFO(player).arr1.filter(({ nIsSelf, nEndTime, nRobedNum }) => !nIsSelf && nEndTime > now() && !nRobedNum).sort((a, b) => a.nTotalAttr - b.nTotalAttr)[0];
+  for (let minutes = 0; minutes < 60 && weakest().nTotalAttr > 1500; minutes++) passTime(60);
+  expect(road.NET_COMM_TRANSPORT_GOOD_ROB(player, { escortId: weakest().nTransportID, city: citiesOf(player)[0].id, ids: generalsOf(player).map(({ nId }) => nId) }).nResult).toBe(1);
+  expect(men()).toBeGreaterThan(before / 2);
+});
+
 test('in the middle of his first evening a lord beats the first god', () => {
   const player = Object.assign(newLord(), { logins: 1 });
   const [{ id: city }] = citiesOf(player);
@@ -63,6 +77,18 @@ test('in the middle of his first evening a lord beats the first god', () => {
   for (const general of generals) Object.assign(general, { nArmType: 1, nArmsNum: armsMax(general) });
   generalsOf(player).splice(0, 1, ...generals);
   expect(town.NET_COMM_GOD_EVIL_NPC_WAR(player, { city, gens: generals.map(({ nId }) => nId), level: FIRST_GOD, inspire: 0 }).nResult).toBe(1);
+});
+
+test.each(['evening', 'month', 'grown'] as const)('whoever climbs the tower until he is beaten goes home with more than a third of his men, and reads who is missing: %s', (age) => {
+  const player = grow(newLord(), age);
+  const [{ id: city }] = citiesOf(player);
+  const men = (): number => sum(generalsOf(player).map(({ nArmsNum }) => nArmsNum));
+  const before = men();
+  for (let last = before, won = 1; won === 1; last = men()) {
+    won = tower.NET_COMM_TOWER_NPC_ATTACK(player, { city, gens: generalsOf(player).filter(({ nArmsNum }) => nArmsNum).map(({ nId }) => nId), inspire: 0 }).nWarResult ?? 0;
+    if (last > men()) expect(sum([.../未归：(.*)。/.exec(reportsOf(player)[0].text)![1].matchAll(/\d+/g)].map(Number))).toBe(last - men());
+  }
+  expect(men()).toBeGreaterThan(before / 3);
 });
 
 test('the quest for a dearer horse pays more', () => {

@@ -54,10 +54,10 @@ export const freeSoldiers = (player: Player, city: number, type: number): number
 /** Soldiers whom nobody leads leave a city, or come to it. */
 export const moveSoldiers = (player: Player, city: number, type: number, by: number): void => change(campOf(player, city), type, by);
 
-/** Free soldiers of his city join a general, of the kind that he led last. Tells how many. */
-export function replenish(player: Player, general: General): number {
+/** Free soldiers of his city join a general, of the kind that he led last, and no more than asked. Tells how many. */
+export function replenish(player: Player, general: General, most = Infinity): number {
   const camp = campOf(player, general.nCity);
-  const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsOf(player, general) - general.nArmsNum), 0);
+  const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsOf(player, general) - general.nArmsNum, most), 0);
   change(camp, general.lastArm, -added);
   general.nArmsNum += added;
   if (added) general.nArmType = general.lastArm;

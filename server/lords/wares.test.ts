@@ -4,7 +4,7 @@ import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { Buyer, ridden, saved, talentOf, worn } from '../testing/buyer';
 import { newLord } from '../testing/lords';
-import { comeOut } from '../war/aftermath';
+import { fight } from '../war/battle';
 import { sideOf } from '../war/fighters';
 import { attack, marchesOf } from '../war/marches';
 import { moraleOf } from '../war/morale';
@@ -85,12 +85,9 @@ const proofs: readonly (readonly [about: RegExp, proof: (buyer: Buyer, found: Re
     return b.runs(4) && b.lose().learnt === 2 * before;
   }],
   [/双倍声望/, (b) => {
-    const repute = (gained: number): number => {
-      const before = purseOf(b.lord).repute;
-      comeOut(b.lord, [], new Map(), [[[b.lord.nickname, ''], [[], []], [], [1, 0, 0, gained, 0]]] as never);
-      return purseOf(b.lord).repute - before;
-    };
-    return b.runs(4) && repute(50) === 100 && repute(-50) === -50;
+    const repute = (enemy: number): number => Number(fight(sideOf(b.lord, generalsOf(b.lord)), wildArmy('', enemy), { chance: () => 0.5 }).battle[3][3]);
+    const [won, lost] = [1, 41].map(repute);
+    return won > 0 && lost < 0 && b.runs(4) && repute(1) === 2 * won && repute(41) === lost;
   }],
   [/：(\d+天)内增加经验、战力和建筑队列/, (b, [, time]) => {
     effectsOf(b.lord).clear();

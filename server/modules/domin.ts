@@ -12,7 +12,7 @@ import { sideOf } from '../war/fighters.ts';
 import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
-import { annalsOf, defendersOf, flagOver, hand, harvest, map, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
+import { annalsOf, defendersOf, flagOver, hand, harvest, map, mayTake, peaceIn, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
 import { fileReport } from '../war/reports.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
@@ -43,7 +43,7 @@ export default {
         const { rule, lord, from, image, taken, soul, harvested, truce, kind } = seat;
         const { nPic, nColor, strName } = flagOver(seat) ?? { nPic: -1, nColor: -1, strName: '' };
         return {
-          nLevel: rule.nLevel, nStatus: Number(!!lord), strName: lord?.nickname, nCityId: from, nImage: image, nOccupyTime: taken, nGenSoulType: soul, nResTime: harvested,
+          nLevel: rule.nLevel, nStatus: -peaceIn(player, seat) || Number(!!lord), strName: lord?.nickname, nCityId: from, nImage: image, nOccupyTime: taken, nGenSoulType: soul, nResTime: harvested,
           nPic, nColor, strFlagName: strName, nNoWarEndTime: truce, nKind: kind,
         };
       }),
@@ -63,11 +63,11 @@ export default {
     if (!spend(player, inspirationPrice(player, city, gens, inspiration), city)) return { nResult: -84 };
     day.attacks++;
     orders.left--;
-    const { won, left, battles, report } = storm(sideOf(player, generals, { inspiration }), seat);
+    const { won, left, battles, told } = storm(sideOf(player, generals, { inspiration }), seat);
     comeOut(player, generals, left, battles);
-    recordChallenge(seat, player.nickname, won, report, true);
+    recordChallenge(seat, player.nickname, won, told, true);
     if (won) hand(seat, player, city, image);
-    fileReport(player, { ...report, source: city, target: city }, player.page);
+    fileReport(player, { ...told(player.nickname), source: city, target: city }, player.page);
     return { nResult: 1, bOcuppy: Number(won) };
   },
   NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, { level }) => {

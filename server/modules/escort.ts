@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { FRIENDLY } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
@@ -10,6 +11,7 @@ import { addSoul } from '../lords/souls.ts';
 import { SPOILS } from '../lords/spoils.ts';
 import { computerLord, lordOf, officeOf } from '../lords/unions.ts';
 import type { Fighter } from '../war/battle.ts';
+import { areAllies } from '../war/refusals.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
@@ -19,8 +21,6 @@ import { follow, perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 
 const RUN = 99 * 60;
-/** The lords who meet on the road. */
-const robbers = rivals.slice(0, 24);
 const ON_THE_ROAD = 8;
 const CROWDED = 12;
 
@@ -68,7 +68,7 @@ function load(owner: string, strength: number, end: number, pic: number, player?
 
 /** A lord of the computer's sends a cart; the first ones are under way already. */
 function sendRival(end = now() + RUN): Cart {
-  const { name, strength } = anyOf(robbers.filter((lord) => !carts.some(({ owner }) => owner === lord.name)));
+  const { name, strength } = anyOf(rivals.filter((lord) => !carts.some(({ owner }) => owner === lord.name)));
   const cart = load(name, Math.round(strength / 2), end, anyOf(rules.general_condition).nWarPic);
   carts.push(cart);
   return cart;
@@ -80,10 +80,15 @@ function tell(message: string): void {
   for (const player of watchers) player.push('NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY', { strMsg: message });
 }
 
+/** Friends leave each other's carts alone. */
+const bondWith = ({ nickname }: Player, { owner }: Cart): number => (owner !== nickname && areAllies(nickname, owner) ? FRIENDLY : 0);
+/** A lord of the computer's who lies in wait for a cart. */
+const robberOf = ({ owner }: Cart): string => anyOf(rivals.filter(({ name }) => name !== owner && !areAllies(name, owner))).name;
+
 function announce(cart: Cart): void {
   const { id, owner, end, pic, strength, player } = cart;
   const notice = { nTransportID: id, strNickName: owner, nEndTime: end, nPic: pic, nTotalAttr: strength };
-  for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', notice);
+  for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', { ...notice, nIsNpc: bondWith(watcher, cart) });
 }
 
 /** On the road offices are counted from the second one on. */
@@ -114,7 +119,7 @@ function live(moment: number): void {
     cart.player?.push('NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY', cart.id);
   }
   carts = carts.filter(({ player, end }) => player || end > moment);
-  for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, anyOf(robbers).name);
+  for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, robberOf(cart));
   if (!watchers.size) return;
   // Those that have arrived and wait for their lord are in nobody's way.
   const { length: crowd } = carts.filter(({ end }) => end > moment);
@@ -122,8 +127,8 @@ function live(moment: number): void {
   if (moment % 12) return;
   const open = carts.filter((cart) => !cart.player && isOpen(cart, moment));
   const victim = anyOf(open);
-  const robber = anyOf(robbers).name;
-  if (!victim || robber === victim.owner) return;
+  if (!victim) return;
+  const robber = robberOf(victim);
   // They leave some to the players.
   if (open.length > crowd / 2 && Math.random() < 0.5) rob(victim, robber);
   else tell(`${robber}打劫${victim.owner}的运输队，未能取胜`);
@@ -145,7 +150,7 @@ function greet(player: Player): void {
   if (greeted.has(player) || !generals.length) return;
   greeted.add(player);
   const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player);
-  cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
+  cart.robberies.push({ nNickName: robberOf(cart), nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
   carts.push(cart);
   announce(cart);
 }
@@ -168,7 +173,7 @@ export default {
       nTransportGoodNum: sent, nTransportGoodAddNum: addedRuns, nTransportGoodRobNum: robbed, nTransportGoodAddRobNum: addedRobberies,
       arr1: carts.map((cart) => ({
         nTransportID: cart.id, strNickName: cart.owner, nIsSelf: Number(cart.player === player), nEndTime: cart.end, nPic: cart.pic, nRobedNum: cart.robberies.length,
-        nRobedByUser: Number(cart.robberies.some(({ by }) => by === player)), nTotalAttr: cart.strength, nIsNpc: 0,
+        nRobedByUser: Number(cart.robberies.some(({ by }) => by === player)), nTotalAttr: cart.strength, nIsNpc: bondWith(player, cart),
       })),
       arr2: news.map((strMsg) => ({ strMsg })),
     };
@@ -207,12 +212,13 @@ export default {
     const reply = { nTransportID: escortId, nCity: city, arr: ids };
     const [state, cart] = [dayOf(player), find(carts, 'id', escortId)];
     const generals = readyIn(player, city, ids);
+    if (cart && bondWith(player, cart)) return { ...reply, nResult: -FRIENDLY };
     if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
     if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };
     state.robbed++;
     const guards = wildArmy(cart.owner, guardsOf(cart.strength));
-    if (cart.player) guards.head = cart.player.picture;
+    if (cart.player) Object.assign(guards, { head: cart.player.picture, stake: 0, fame: 0 });
     if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = pointsFor(cart);

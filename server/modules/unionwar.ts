@@ -11,7 +11,7 @@ import { bag, find, generalOf, give, take } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
 import { allianceOf, note, partings, playersOf } from '../lords/unions.ts';
-import { comeOut } from '../war/aftermath.ts';
+import { bringBack, comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { kindOf } from '../war/contests.ts';
 import { ordersOf } from '../war/orders.ts';
@@ -153,7 +153,7 @@ function leave({ goal }: Room, { catchers, enemies }: Battle, { player }: Guest,
 function meet(room: Room, battle: Battle, guest: Guest, enemy: number, nActive: number): void {
   const foe = battle.enemies.get(enemy)!;
   const outcome = fight(guest.side(), foe);
-  comeOut(guest.player, guest.generals, outcome.left, [outcome.battle]);
+  comeOut(guest.player, guest.generals, outcome.left, [outcome.battle], guest.fallen);
   comeOut(undefined, foe.generals, outcome.left, [outcome.battle]);
   const [nArms1, nArms2] = [soldiersOf(guest), soldiersOf(foe)];
   const spoil = nArms1 && !nArms2 ? leave(room, battle, guest, enemy) : undefined;
@@ -180,12 +180,13 @@ function end(room: Room, battle: Battle, isWon: boolean): void {
   if (isWon) conquer(room);
   const subject = `盟军战场【${ruleOf(room.goal).strName}】：${isWon ? '战斗胜利' : '战斗失败'}`;
   const story = ranks.map(({ name }, i) => `第${i + 1}名：${escapeMarkup(name)}，击败${kills.get(ranks[i]) ?? 0}支敌军`).join('\n');
+  const missing = new Map(ranks.map((guest) => [guest, bringBack(guest)]));
   for (const guest of room.guests) {
     const { player } = guest;
     if (!player) continue;
     if (isWon) did(player, `ally battle ${ruleOf(room.goal).nID}`);
     const [{ id: home }] = citiesOf(player);
-    fileReport(player, written(CONTEST, subject, story, { from: player.nickname, source: home, target: home }));
+    fileReport(player, written(CONTEST, subject, `${story}\n${missing.get(guest)}`.trimEnd(), { from: player.nickname, source: home, target: home }));
     player.push('NET_COMM_PVE_RANKING', { arr: ranks.map((each, nRank) => ({ nRank, strName: each.name, nArmy: soldiersOf(each) })) });
   }
   hall.expect(room);
@@ -285,7 +286,7 @@ export default {
     if (!isReady(battle, foe)) return -18;
     orders.left--;
     engage(battle, guest, foe);
-    later(0, () => battles.has(room) && meet(room, battle, guest, enemy, 1));
+    later(0, () => battles.has(room) && room.guests.includes(guest) && meet(room, battle, guest, enemy, 1));
     return 1;
   },
   NET_COMM_PVE_LEAVE: (player) => ({ nResult: hall.leave(player).nResult }),

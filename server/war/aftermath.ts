@@ -1,12 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { moveSoldiers, troopsIn } from '../lords/camps.ts';
 import { cardOf } from '../lords/cards.ts';
 import { earn } from '../lords/economy.ts';
 import { wearGear } from '../lords/equipment.ts';
-import { find, gainInBattle, generalOf, isRunning } from '../lords/estate.ts';
+import { find, gainInBattle, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { wearHorseGear } from '../lords/harness.ts';
-import { purseOf } from '../lords/purse.ts';
+import { armsOf } from '../lords/strength.ts';
 import { petsIn, skillsIn, tire } from '../lords/talents.ts';
 import { allied } from '../lords/unions.ts';
 import { knowledge, usageOf } from '../lords/works.ts';
@@ -25,25 +26,63 @@ function credited({ nickname }: Player, battles: readonly BattleText[]): number 
   return battles.reduce((sum, [[attacker, defender], , , result]) => sum + Number(attacker === nickname ? result[3] : defender === nickname ? result[4] : 0), 0);
 }
 
+/** Where lords fight together or in contests, most of the fallen come home with their army: how many of each general's men have fallen since they came. */
+export type Fallen = Map<Fighter, number>;
+
+/** Four of five of them are with him again. */
+const returning = (fallen: number): number => Math.floor((4 * fallen) / 5);
+
+/** Which of an army's men don't come home, in words; nothing if all do. */
+export function missing(fallen: Fallen): string {
+  const gone = new Map<number, number>();
+  for (const [{ nArmType }, number] of fallen) gone.set(nArmType, (gone.get(nArmType) ?? 0) + number - returning(number));
+  const names = [...gone].flatMap(([type, number]) => (number ? `${find(rules.arms, 'nType', type)!.strName}${number}` : []));
+  return names.length ? `阵亡士兵八成归队，未归：${names.join('、')}。` : '';
+}
+
+/** The army goes on, or home, with most of its fallen. Whom a general can't lead any more, since others have joined him meanwhile, waits in his city. Tells who is missing. */
+export function bringBack({ player, fallen }: { player?: Player; fallen: Fallen }): string {
+  if (!player || !fallen.size) return '';
+  const gone = missing(fallen);
+  const generals = [...fallen.keys()] as General[];
+  const [{ nCity: city }] = generals;
+  let waiting = 0;
+  for (const general of generals) {
+    const back = returning(fallen.get(general)!);
+    const joining = Math.min(back, Math.max(armsOf(player, general) - general.nArmsNum, 0));
+    general.nArmsNum += joining;
+    moveSoldiers(player, city, general.nArmType, back - joining);
+    waiting += back - joining;
+    if (!general.nArmsNum) general.nArmType = 0;
+  }
+  fallen.clear();
+  // A page that was loaded meanwhile does not know whom he had sent.
+  player.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
+  if (waiting) player.push('NET_COMM_ARMYINFO', { cityId: city, arr: troopsIn(player, city) });
+  return gone;
+}
+
 /**
  * An army comes out of its battles with the men it has left. A lord's generals have learnt something, their gear is
  * worn, and the skills and beasts that they used have to rest.
  */
-export function comeOut(player: Player | undefined, army: readonly Fighter[], left: ReadonlyMap<number, number>, battles: readonly BattleText[]): void {
+export function comeOut(player: Player | undefined, army: readonly Fighter[], left: ReadonlyMap<number, number>, battles: readonly BattleText[], fallen?: Fallen): void {
   const fought = army.filter(({ nId }) => left.has(nId));
   if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
   const generals = fought.map(({ nId }) => generalOf(player, nId)!);
   const { fExp = 0, nRelive = 0 } = cardOf(player) ?? {};
   const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive + [...healers].reduce((sum, heal) => sum + heal(player), 0);
   const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), known);
-  const repute = credited(player, battles);
-  earn(player, { repute: repute > 0 && isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 * repute : Math.max(repute, -purseOf(player).repute) });
+  earn(player, { repute: credited(player, battles) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;
     gainInBattle(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)));
     const healed = Math.min(doctors + usageOf(player, general.nCity, C.BUILDING_HOSPITAL), MOST_HEALED);
-    general.nArmsNum -= lost - Math.floor((lost * healed) / 100);
-    if (!general.nArmsNum) general.nArmType = 0;
+    const dead = lost - Math.floor((lost * healed) / 100);
+    general.nArmsNum -= dead;
+    // Also when all have fallen he knows whom he led, if they come back to him.
+    if (fallen) fallen.set(general, (fallen.get(general) ?? 0) + dead);
+    else if (!general.nArmsNum) general.nArmType = 0;
   }
   const ids = generals.map(({ nId }) => nId);
   wearGear(player, ids);

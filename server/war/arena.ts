@@ -6,7 +6,8 @@ import { generalOf, isRunning, readyIn, take, type General } from '../lords/esta
 import { suppliesOf, tellSupplies } from '../lords/loyalty.ts';
 import { later, secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
-import { missing, strengthOf, tellOf, underWay, type Contest, type Troop } from './contests.ts';
+import { missing } from './aftermath.ts';
+import { strengthOf, tellOf, underWay, type Contest, type Troop } from './contests.ts';
 import { sideOf } from './fighters.ts';
 import { comeTo, onField, type Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
@@ -149,7 +150,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
   /** Whoever goes while lords still gather has not taken part, and has back what he paid. Later he reads whom he leaves behind. */
   leave(player: Player): boolean {
     const army = this.present?.armyOf(player);
-    const gone = army && missing(army);
+    const gone = army && missing(army.fallen);
     if (gone) tellOf(player, this.terms.kind, '中途退出', gone);
     if (army && this.present!.isGathering) {
       const [{ nCity: city }] = army.generals as General[];

@@ -38,6 +38,8 @@ export interface Side {
   isBranch?: boolean;
   /** He can lose no more repute than this. */
   stake?: number;
+  /** How many times the repute of a victory he gains: 0 for whoever defends without knowing of it. */
+  fame?: number;
   /** What the other side takes if he loses, by name. */
   prize?: { item?: string; general?: string; horse?: string };
 }
@@ -82,9 +84,9 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
   const winner = !field.side(-1).length ? 1 : !field.side(1).length ? -1 : 0;
   const lost = (dir: 1 | -1): number => field.armies.reduce((sum, army) => sum + (army.dir === dir ? army.nArmsNum - army.soldiers : 0), 0);
   const credit = (dir: 1 | -1): number => {
-    const { isBranch, stake = Infinity } = sides[dir === 1 ? 0 : 1];
+    const { isBranch, stake = Infinity, fame = 1 } = sides[dir === 1 ? 0 : 1];
     const all = dir * winner * Math.ceil((lost(1) + lost(-1)) / 8);
-    return Math.max(all < 0 && isBranch ? Math.ceil(all / 2) : all, -stake);
+    return all > 0 ? fame * all : Math.max(isBranch ? Math.ceil(all / 2) : all, -stake);
   };
   const prize = (winner === 1 ? defenders.prize : winner && attackers.prize) || {};
   const result: ResultText = [

@@ -6,6 +6,7 @@ import { find, give } from '../lords/estate.ts';
 import { secondOfDay } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
+import { missing } from './aftermath.ts';
 import { fight, type Side } from './battle.ts';
 import type { Combatant } from './melee.ts';
 import { contestNews, fileReport } from './reports.ts';
@@ -40,19 +41,8 @@ export interface Troop {
   second: number;
 }
 
-/** Of a general's men who fall in a contest, four of five are with him again when he comes home. */
-export const returning = (fallen: number): number => Math.floor((4 * fallen) / 5);
-
 /** A lord reads how his army fares in a contest: it may be there without him. */
 export const tellOf = (player: Player, kind: number, subject: string, text: string): void => fileReport(player, contestNews(player, `${NAMES[kind]}：${subject}`, text));
-
-/** Which of an army's men don't come home, in words; nothing if all do. */
-export function missing({ fallen }: Pick<Combatant, 'fallen'>): string {
-  const gone = new Map<number, number>();
-  for (const [{ nArmType }, number] of fallen) gone.set(nArmType, (gone.get(nArmType) ?? 0) + number - returning(number));
-  const names = [...gone].flatMap(([type, number]) => (number ? `${find(rules.arms, 'nType', type)!.strName}${number}` : []));
-  return names.length ? `阵亡士兵八成归队，未归：${names.join('、')}。` : '';
-}
 
 /** A lord gets what his army's place is worth; the computer's have no use for it. */
 export function award(army: Combatant, kind: number, place: number, points: number, item?: number): void {
@@ -61,7 +51,7 @@ export function award(army: Combatant, kind: number, place: number, points: numb
   earn(player, { points });
   if (item) give(player, item);
   const won = `${points}积分${item ? `和【${find(rules.prop, 'nType', item)!.strName}】` : ''}`;
-  tellOf(player, kind, `第${place}名`, `获得${won}。${missing(army)}`);
+  tellOf(player, kind, `第${place}名`, `获得${won}。${missing(army.fallen)}`);
 }
 
 /** A lord whose army has not fought reads why. */

@@ -3,6 +3,7 @@ import { find, generalsOf, isRunning, left, type General } from '../lords/estate
 import { STATS } from '../lords/gear.ts';
 import { steedOf } from '../lords/horses.ts';
 import { practiceOf } from '../lords/practice.ts';
+import { purseOf } from '../lords/purse.ts';
 import { strengthOf } from '../lords/strength.ts';
 import { chanceOf, talentsIn, type Kind, type Talent } from '../lords/talents.ts';
 import { usageOf } from '../lords/works.ts';
@@ -28,7 +29,8 @@ export function sideOf(player: Player, generals: readonly General[], spirit: Spi
   };
   const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));
   const unison = { level: unisonOf(player).level, might: Math.max(0, ...citiesOf(player).map(({ id }) => usageOf(player, id, C.BUILDING_QILIN))) };
-  return { name: player.nickname, head: player.picture, guardians, unison, generals: generals.map(armed) };
+  const fame = isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 : 1;
+  return { name: player.nickname, head: player.picture, guardians, unison, stake: purseOf(player).repute, fame, generals: generals.map(armed) };
 }
 
 /** How often a second army joins in, by the card that its lord holds. */

@@ -9,6 +9,7 @@ import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
 import { award, company, turnAway } from './contests.ts';
 import { seen, soldiers, type Combatant, type Screen } from './melee.ts';
+import { areAllies } from './refusals.ts';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 
 /** The lords of the computer, and how many of them are there before the first player. */
@@ -19,6 +20,16 @@ const [REST, MARCH] = [60, 14];
 const [VICTORY, DEFEAT] = [10, 5];
 
 const awaited = (passed: number): number => LORDS * (1 - passed / SIGN_UP);
+
+/** A lord's allies stand on his side: each changes places with the lord of the computer's who is nearest to him in strength. */
+function unite(own: Combatant, fighters: readonly Combatant[]): void {
+  for (const ally of fighters) {
+    if (ally.team === own.team || !areAllies(own.name, ally.name)) continue;
+    const distance = (army: Combatant): number => Math.abs(soldiers(army) - soldiers(ally));
+    const [other] = fighters.filter((army) => !army.player && army.team === own.team && !areAllies(own.name, army.name)).sort((a, b) => distance(a) - distance(b));
+    if (other) [ally.team, other.team] = [other.team, ally.team];
+  }
+}
 
 /** One battle of the legions, from the first player who comes in to its ranking. */
 class Legions extends Battlefield {
@@ -54,6 +65,7 @@ class Legions extends Battlefield {
       turnAway(weak.player, OrderDefine.orderkind.JUNTUAN_KIND, 'FieldModule_2');
     }
     fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
+    for (const own of fighters) if (own.player) unite(own, fighters);
     this.most = Math.max(4, Math.ceil(fighters.length / 4));
     for (const { player } of fighters) if (player) this.orders.set(player, this.most);
     this.drawn = this.entrants;

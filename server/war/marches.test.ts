@@ -5,6 +5,7 @@ import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { FRIENDLY } from '../../src/rules/limits';
 import { freeSoldiers } from '../lords/camps';
 import { circleOf } from '../lords/circle';
 import { earn, stockOf } from '../lords/economy';
@@ -181,6 +182,21 @@ test('a cart is seen by whoever stands at the road, and guarded by the power tha
   const { nTransportID: escortId = 0 } = escort.NET_COMM_TRANSPORT_GOOD(victim, { city: target, myPic: 1, ids: [generalsOf(victim)[0].nId] });
   for (const general of generalsOf(victim)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });
   expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBe(1);
+});
+
+test('friends leave each other\'s carts alone: a robber is told before he pays for anything, and again if he tries', () => {
+  const ids = army(robber).map(({ nId }) => nId);
+  escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(victim);
+  const { nTransportID: escortId } = escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(victim)!;
+  const seen = () => {
+    const { nTransportGoodRobNum, arr1 } = escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber);
+    return [nTransportGoodRobNum, find(arr1, 'nTransportID', escortId)!.nIsNpc];
+  };
+  const steal = (): number => escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids }).nResult;
+  befriend();
+  expect([seen(), steal(), seen()]).toEqual([[0, FRIENDLY], -20, [0, FRIENDLY]]);
+  parted();
+  expect([seen(), steal() >= 0]).toEqual([[0, 0], true]);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {

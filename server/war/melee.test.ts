@@ -7,6 +7,7 @@ import { enrich, spend, stockOf } from '../lords/economy';
 import { bag, effectsOf, generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
 import { armsOf } from '../lords/strength';
+import { found, join, lordOf } from '../lords/unions';
 import { arena as competitions } from '../modules/compete';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
@@ -67,6 +68,21 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
   }
 });
 
+test('allies who meet in a battle of the legions stand on one side, and both sides stay as strong', () => {
+  const allies = ['许文休', '麋子方', '孙公佑', '简公和'].map(lord);
+  const alliance = found(allies[0].player, '同袍');
+  for (const { player } of allies.slice(1)) join(alliance, lordOf(player));
+  passTime(until(12) + 30);
+  for (const { player, city, ids } of allies) expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
+  passTime(580);
+  const armies = [...legions.present!.armies.values()];
+  const [one, two] = [1, 2].map((team) => armies.filter((army) => army.team === team));
+  const strength = (side: typeof armies): number => side.reduce((sum, army) => sum + soldiers(army), 0);
+  expect([new Set(allies.map(({ player }) => legions.present!.armyOf(player)!.team)).size, one.length - two.length]).toEqual([1, 0]);
+  expect(strength(one) / strength(two)).toBeCloseTo(1, 0);
+  for (const { player } of allies) legions.leave(player);
+});
+
 /** A field with nothing of its own. */
 class Yard extends Melee {
   constructor() {
@@ -112,6 +128,23 @@ test('four of five who have fallen are home with their army, also when nobody wa
   yard.leave(player);
   expect([general.nArmType, general.nArmsNum, before - soldiersOf()]).toEqual([5, most, Math.ceil(fallen / 5)]);
   expect(told.find(([name]) => name === 'NET_COMM_ARMYINFO')![1].arr).toEqual(troopsIn(player, city));
+});
+
+test('fresh soldiers take the places of those who have fallen in a contest, and no more: his rivals are as strong as he came', () => {
+  const { player, ids: [id], city } = lord('董幼宰');
+  const general = generalsOf(player).find(({ nId }) => nId === id)!;
+  Object.assign(general, { nArmType: 5, lastArm: 5, nArmsNum: 200 });
+  moveSoldiers(player, city, 5, 5000);
+  const yard = new Yard();
+  yard.enter(player, { ids: [id], inspiration: 0, second: 0 });
+  const own = onField(player)!;
+  const supply = (): number => yard.supply(own)![0].nArmNum;
+  expect(supply()).toBe(0);
+  const giant = { ...own, name: '敌军', player: undefined, generals: [{ ...general, nId: -1, nPower: 1e9, nQuick: 1e9, nArmsNum: 1e9 }] };
+  yard.clash(giant, own);
+  const fallen = 200 - soldiers(own);
+  expect([fallen > 0, supply(), soldiers(own)]).toEqual([true, fallen, 200]);
+  yard.end();
 });
 
 test('a second army shoots along', () => {
@@ -182,7 +215,9 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     const supply = (): boolean => {
       for (const general of generalsOf(player)) {
         moveSoldiers(player, city, general.lastArm, 1000);
-        if (ids.includes(general.nId)) general.nArmsNum = Math.min(general.nArmsNum, 50);
+        if (!ids.includes(general.nId)) continue;
+        onField(player)!.fallen.set(general, 100);
+        general.nArmsNum = Math.min(general.nArmsNum, 50);
       }
       return !!beasts.NET_COMM_TOURNAMENT_OWNERSUPPLY(player).arr?.some(({ nArmNum }) => nArmNum > 0);
     };

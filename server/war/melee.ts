@@ -1,16 +1,15 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { DOORS_CLOSE } from '../../src/rules/contests.ts';
-import { moveSoldiers, replenish, troopsIn } from '../lords/camps.ts';
+import { replenish } from '../lords/camps.ts';
 import type { Price } from '../lords/economy.ts';
 import { generalOf, type General } from '../lords/estate.ts';
-import { armsOf } from '../lords/strength.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { perPlayer, type Given, type Page, type Player } from '../world/player.ts';
-import { comeOut, lossesOf } from './aftermath.ts';
+import { bringBack, comeOut, lossesOf, type Fallen } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
-import { kindOf, returning, soldiersOf, type Challenger, type Troop } from './contests.ts';
+import { kindOf, soldiersOf, type Challenger, type Troop } from './contests.ts';
 import { legionOf, sideOf } from './fighters.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
@@ -32,8 +31,7 @@ export interface Combatant {
   /** When it can fight again. */
   rested: number;
   points: number;
-  /** How many of each general's men have fallen here. */
-  readonly fallen: Map<Fighter, number>;
+  readonly fallen: Fallen;
   /** What it has cost its lord so far. */
   readonly paid: Price[];
 }
@@ -199,7 +197,8 @@ export abstract class Melee {
     this.armies.delete(combatant.name);
     if (!combatant.player) return;
     armiesOf(combatant.player).delete(combatant);
-    comeHome(combatant.player, combatant);
+    for (const general of combatant.generals as General[]) general.nState = C.GEN_STATE_NOR;
+    bringBack(combatant);
   }
 
   /** Everybody goes home. */
@@ -209,10 +208,10 @@ export abstract class Melee {
     for (const combatant of [...this.armies.values()]) this.remove(combatant);
   }
 
-  /** Once, free soldiers of his city join a lord's generals. Tells how many came to each. */
+  /** Once, free soldiers of a lord's city take the places of those who have fallen here: his rivals are as strong as the army with which he came. Tells how many came to each general. */
   supply(own: Combatant): { nGenID: number; nArmNum: number }[] | undefined {
     if (this.supplied.has(own)) return undefined;
-    const arr = (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general) }));
+    const arr = (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general, own.fallen.get(general) ?? 0) }));
     if (arr.some(({ nArmNum }) => nArmNum)) this.supplied.add(own);
     return arr;
   }
@@ -235,14 +234,7 @@ export abstract class Melee {
         return [nId, fought + Math.floor((nArmsNum - fought) * this.fleeing)] as const;
       });
       const isBroken = after.reduce((sum, [, alive]) => sum + alive, 0) < (this.fleeing && strength / 5);
-      const led = generals.map(({ nArmType, nArmsNum }) => [nArmType, nArmsNum]);
-      comeOut(player, generals, new Map(after.map(([id, alive]) => [id, isBroken ? 0 : alive])), [battle]);
-      generals.forEach((general, i) => {
-        const [kind, number] = led[i];
-        fallen.set(general, (fallen.get(general) ?? 0) + number - general.nArmsNum);
-        // Also when all have fallen he knows whom he led: they come back to him.
-        general.nArmType = kind;
-      });
+      comeOut(player, generals, new Map(after.map(([id, alive]) => [id, isBroken ? 0 : alive])), [battle], fallen);
       player?.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
     }
     for (const [winner, i] of [[attacker, 1], [defender, 0]] as const) {
@@ -263,24 +255,6 @@ export abstract class Melee {
     this.clash(attacker, defender);
     return [attacker, defender];
   }
-}
-
-/** The generals are at home, and most of their fallen with them again. Whom a general can't lead any more, since others have joined him meanwhile, waits in his city. */
-function comeHome(player: Player, { generals, fallen }: Combatant): void {
-  const [{ nCity: city }] = generals as General[];
-  let waiting = 0;
-  for (const general of generals as General[]) {
-    const back = returning(fallen.get(general) ?? 0);
-    const joining = Math.min(back, Math.max(armsOf(player, general) - general.nArmsNum, 0));
-    general.nArmsNum += joining;
-    moveSoldiers(player, city, general.nArmType, back - joining);
-    waiting += back - joining;
-    if (!general.nArmsNum) general.nArmType = 0;
-    general.nState = C.GEN_STATE_NOR;
-  }
-  // A page that was loaded meanwhile does not know whom he had sent.
-  if (fallen.size) player.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
-  if (waiting) player.push('NET_COMM_ARMYINFO', { cityId: city, arr: troopsIn(player, city) });
 }
 
 function armed({ name, player, generals, inspiration, second }: Combatant): Side {

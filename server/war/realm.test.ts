@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { stockOf } from '../lords/economy';
-import { generalsOf } from '../lords/estate';
+import { find, generalsOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
+import { found, join, lordOf } from '../lords/unions';
 import domin from '../modules/domin';
 import login from '../modules/login';
 import { Buyer } from '../testing/buyer';
-import { newLord } from '../testing/lords';
+import { grow, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
@@ -107,4 +108,16 @@ test('a truce holds as long as it was bought for, though nobody looks until it i
     stir();
     expect(seats.map((each) => each.lord)).not.toEqual(before);
   }
+});
+
+test.each<[who: string, meet: (holder: Player) => void, refusal: number]>([
+  ['an ally', (holder) => join(found(holder, holder.nickname), lordOf(lord)), -20],
+  ['who has come long before', (holder) => [grow(holder, 'evening'), lord].forEach((player, i) => Object.assign(player, { created: now() - 30 * 86400 * i })), -5],
+])('%s and the holder of a city leave each other alone, and the map says so before anybody gives up another for it', (_, meet, refusal) => {
+  const seat = seats.find(({ rule }) => rule.strName === '零陵')!;
+  const holder = newLord();
+  meet(holder);
+  hand(seat, holder, citiesOf(holder)[0].id);
+  expect([attack('零陵'), find(domin.NET_COMM_DOMIN_MAP(lord).mapInfoArr!, 'nLevel', seat.rule.nLevel)!.nStatus, seat.lord]).toEqual([refusal, -refusal, holder]);
+  hand(seat, undefined);
 });

@@ -16,8 +16,9 @@ import { healers } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
+import { areAllies, refuseNewcomer } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport, reportsOf, type Report } from './reports.ts';
+import { battleReport, fileReport, headline, reportsOf, toldTo, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';
 
 const HOUR = 3600;
@@ -89,20 +90,21 @@ const [LEAST, GREATEST] = [10, 33];
 /** How strong its garrison is: the first cities of the world are the hardest. */
 const strengthOf = (seat: Seat): number => Math.round(GREATEST - ((GREATEST - LEAST) * (seat.rule.nType - 1)) / (seats.length - 1));
 
-/** Who has to be beaten for it, one after the other. */
+/** Who has to be beaten for it, one after the other. Nobody really falls for a player who holds it, nor does he win or lose repute: it may be attacked at night and in spite of his truce. */
 export function defendersOf(seat: Seat): Side[] {
   const { lord, from, rule } = seat;
   const strength = strengthOf(seat);
   const garrison = wildArmy(`${rule.strName}守军`, lord ? Math.ceil(strength / 2) : strength);
   if (!lord) return [garrison];
-  return [garrison, isPlayer(lord) ? sideOf(lord, generalsOf(lord).filter(({ nCity, nPos, nState }) => nCity === from && nPos >= 0 && !nState)) : wildArmy(lord.nickname, strength)];
+  return [garrison, isPlayer(lord) ? { ...sideOf(lord, generalsOf(lord).filter(({ nCity, nPos, nState }) => nCity === from && nPos >= 0 && !nState)), stake: 0, fame: 0 } : wildArmy(lord.nickname, strength)];
 }
 
 /** An army fights for a city. Tells who won, who of all is left, and the report of all battles. */
-export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; report: Report } {
+export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; told: (reader?: string) => Report } {
   const defenders = defendersOf(seat);
   const { winner, left, battles } = clash([attackers], defenders);
-  return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, to: `天下城${seat.rule.strName}`, source: seat.from, target: seat.from }, battles, BATTLE) };
+  const way = { from: attackers.name, to: `天下城${seat.rule.strName}`, source: seat.from, target: seat.from };
+  return { won: winner === 1, left, battles, told: (reader) => battleReport(attackers, defenders[battles.length - 1], way, toldTo(battles, reader), BATTLE) };
 }
 
 /** Brings what a city has in store to one of its lord's: whole hours only. */
@@ -160,7 +162,7 @@ export function stir(): void {
     const open = seats.filter((seat) => !isSheltered(seat, stirred));
     const players = open.filter(({ lord }) => isPlayer(lord));
     const target = players.length && Math.random() < HOSTILE ? anyOf(players) : anyOf(open.filter(({ lord }) => !isPlayer(lord)));
-    const lord = anyOf(warlords.filter((warlord) => warlord !== target?.lord && seatsOf(warlord).length < MOST_CITIES));
+    const lord = anyOf(warlords.filter((warlord) => warlord !== target?.lord && seatsOf(warlord).length < MOST_CITIES && !areAllies(warlord.nickname, target?.lord?.nickname ?? '')));
     // Where all have their fill, a city rises against its lord.
     const rebel = anyOf(open.filter((seat) => seat.lord && !isPlayer(seat.lord)));
     if (target && lord) challenge(target, lord, stirred);
@@ -169,13 +171,15 @@ export function stir(): void {
 }
 
 /** A player whose city was attacked reads of it, and has his points for the defence. What happens while he looks on plays. */
-export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report, isLive = false): void {
+export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, told: (reader: string) => Report, isLive = false): void {
   if (!isPlayer(holder)) return;
   const nScore = 60 + below(80);
   earn(holder, { points: nScore });
   annalsOf(holder).challenges.unshift({ nLevel: rule.nLevel, strName, nResult: Number(won), nScore, nNewLevel: 0 });
+  const report = told(holder.nickname);
   if (isLive) fileReport(holder, report);
   else reportsOf(holder).unshift(report);
+  headline(holder, report.id, '我军将士战后悉数归队。');
 }
 
 export function challenge(seat: Seat, lord: Warlord, time = now()): void {
@@ -184,13 +188,19 @@ export function challenge(seat: Seat, lord: Warlord, time = now()): void {
     // Among themselves they lose a city as often as they take one.
     return hand(seat, holder && Math.random() < 0.5 ? undefined : lord, 0, lord.image, time);
   }
-  const { won, report } = storm(wildArmy(lord.nickname, strengthOf(seat) + 2), seat);
-  recordChallenge(seat, lord.nickname, won, report);
+  const { won, told } = storm(wildArmy(lord.nickname, strengthOf(seat) + 2), seat);
+  recordChallenge(seat, lord.nickname, won, told);
   if (won) hand(seat, lord, 0, lord.image, time);
 }
 
+/** Why a lord has to leave alone whoever holds a city, 0 if he need not: -20 they are friends, -4 and -5 one of them is a newcomer. */
+export const peaceIn = (player: Player, { lord }: Seat): number =>
+  !lord || lord === player ? 0 : areAllies(player.nickname, lord.nickname) ? -20 : isPlayer(lord) ? refuseNewcomer(player, lord) : 0;
+
 export const mayTake = (player: Player, seat: Seat): number => {
   const own = seatsOf(player);
+  const peace = peaceIn(player, seat);
+  if (peace) return peace;
   if (own.length >= MOST_CITIES) return -78;
   if (isSheltered(seat)) return -79;
   // Cities whose gifts are of one kind stand six apart.

@@ -29,7 +29,7 @@ const DAY = 86400;
 const PREFECTURE = 15;
 
 /** Whoever came more than a day later than another lord is left alone by him at first, and leaves him alone: -4 the player is the newcomer, -5 the other. Friends who begin together may fight at once. */
-function refuseNewcomer(player: Player, owner: Player): number {
+export function refuseNewcomer(player: Player, owner: Player): number {
   const [older, younger] = [player, owner].sort((a, b) => a.created - b.created);
   const isProtected = isNew(younger) && younger.created - older.created > DAY && now() - younger.created < NEWCOMER_DAYS * DAY &&
     !citiesOf(younger).some(({ id }) => levelOf(younger, id, C.BUILDING_CAPTAIN) >= PREFECTURE);
@@ -45,6 +45,9 @@ function allianceAt(id: number): Alliance | undefined {
 /** Whether members of two alliances spare each other: they are allies, or their alliances are friends. */
 export const areFriends = (one: Alliance | undefined, other: Alliance | undefined): boolean =>
   !!one && !!other && (one === other || one.relations.get(other.id) === C.UNION_RELATION_FRIEND);
+
+/** The same of two lords, by their names. */
+export const areAllies = (one: string, other: string): boolean => areFriends(allianceWith(one), allianceWith(other));
 
 /** At night -19, but for wild folk: they have no rest, unless another lord holds them. */
 export function refuseAtNight(player: Player | undefined, target: number): number {

@@ -1,8 +1,8 @@
 import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import type { Player } from '../world/player.ts';
-import { comeOut } from './aftermath.ts';
+import { bringBack, comeOut } from './aftermath.ts';
 import { fight, type Side } from './battle.ts';
-import { contestReport, fileReport, withSpoils } from './reports.ts';
+import { contestReport, fileReport, headline, toldTo, withSpoils } from './reports.ts';
 import type { Guest } from './rooms.ts';
 
 export interface Clash {
@@ -34,8 +34,13 @@ export function clash(attackers: readonly Side[], defenders: readonly Side[]): C
 
 /** What a battle has done to those who were there, and the report that the players get, each on the page on which he is there and with the general whom he has captured. `kind` names the battle. */
 export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number, captiveOf = (_player: Player): string | undefined => undefined): void {
-  for (const { player, page, generals } of guests) {
-    comeOut(player, generals, left, battles);
-    if (player) fileReport(player, contestReport(player, subject, withSpoils(battles, player.nickname, { general: captiveOf(player) }), kind), page);
+  for (const guest of guests) {
+    const { player, page, generals, fallen } = guest;
+    comeOut(player, generals, left, battles, fallen);
+    if (!player) continue;
+    const report = contestReport(player, subject, withSpoils(toldTo(battles, player.nickname), player.nickname, { general: captiveOf(player) }), kind);
+    fileReport(player, report, page);
+    const gone = bringBack(guest);
+    if (gone) headline(player, report.id, gone);
   }
 }

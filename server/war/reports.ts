@@ -101,6 +101,13 @@ export function withSpoils(battles: readonly BattleText[], name: string, { gener
   return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, horse ?? mount, treasure]]);
 }
 
+/** Battles as one of their readers is told of them: they name the repute that he has won or lost himself, and not that of his comrades. */
+export const toldTo = (battles: readonly BattleText[], name?: string): readonly BattleText[] =>
+  battles.map((battle) => {
+    const [players, armies, rounds, [winner, lost, beaten, , , ...spoils]] = battle;
+    return players[0] === name || players[1] === name ? battle : [players, armies, rounds, [winner, lost, beaten, 0, 0, ...spoils]];
+  });
+
 /** Tells of a war, by its last battle; without battles one is fought here. It is named after whom it was against, or after its goal (`to`). */
 export function battleReport(attackers: Side, defenders: Side, way: Way, battles: readonly BattleText[] = [fight(attackers, defenders).battle], kind = 0): Report {
   const outcome = ['攻方获胜', '守方获胜', '不分胜负'][Number(battles.at(-1)![3][0]) - 1];

@@ -11,11 +11,11 @@ import { greetings, speakTo } from '../world/company.ts';
 import { arrivals, type Page, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Shown } from '../world/shown.ts';
-import { lossesOf } from './aftermath.ts';
+import { bringBack, lossesOf, type Fallen } from './aftermath.ts';
 import type { Fighter, Side } from './battle.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
-import { contestNews, reportsOf } from './reports.ts';
+import { contestNews, fileReport, reportsOf } from './reports.ts';
 import { admit } from './reservations.ts';
 import { wildArmy } from './wild.ts';
 
@@ -33,6 +33,7 @@ export interface Guest {
   page?: Page;
   lastSeen?: number;
   generals: readonly Fighter[];
+  readonly fallen: Fallen;
   /** The kind of inspiration that a player's generals have, 0 for none. */
   inspiration: number;
   /** His generals as they go into battle. */
@@ -286,7 +287,7 @@ export function companion(name: string, strength: number, team = 1): Guest {
     strongest.set(general, general.nArmsNum);
     general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   }
-  return { name, union, repute, team, image, generals: army.generals, inspiration: 0, side: () => army };
+  return { name, union, repute, team, image, generals: army.generals, fallen: new Map(), inspiration: 0, side: () => army };
 }
 
 interface Troop {
@@ -315,14 +316,19 @@ function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0,
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const guest: Guest = {
-    name: player.nickname, image, team, player, page, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
+    name: player.nickname, image, team, player, page, generals, fallen: new Map(), inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
     side: () => ({ ...sideOf(player, generals, guest), legion: legionOf(player, second) }),
   };
   return guest;
 }
 
-function sendHome({ player, generals }: Guest): void {
-  if (player) for (const { nId } of generals) generalOf(player, nId)!.nState = C.GEN_STATE_NOR;
+/** Whoever goes in the middle of a battle reads whom he leaves behind. */
+function sendHome(guest: Guest): void {
+  const { player, generals } = guest;
+  if (!player) return;
+  for (const { nId } of generals) generalOf(player, nId)!.nState = C.GEN_STATE_NOR;
+  const gone = bringBack(guest);
+  if (gone) fileReport(player, contestNews(player, '中途离开战场', gone));
 }
 
 /** Where a player is, whatever the room is for. */

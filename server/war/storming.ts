@@ -25,7 +25,7 @@ import { canHold, hold, lands, ownerOf, release, tribute, tributeFor } from './l
 import type { March } from './marches.ts';
 import { areFriends, attackersOf, isTruce } from './refusals.ts';
 import { clash } from './relay.ts';
-import { battleReport, fileReport, headline, reportsOf, withSpoils, type Report, type Spoils } from './reports.ts';
+import { battleReport, fileReport, headline, reportsOf, toldTo, withSpoils, type Report, type Spoils } from './reports.ts';
 import { defendersOf, tellContests } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
@@ -49,7 +49,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
   const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, town: field ? undefined : 'storm' }), legion: legionOf(lord!, march.second) };
   const isMain = !!owner && citiesOf(owner)[0].id === target;
-  const defender: Side = defenders ? { ...sideOf(owner!, defenders, { town: field ? undefined : 'hold' }), isBranch: !field && !isMain, stake: march.share && Math.floor(march.share * purseOf(owner!).repute) } : guardsOf(place!);
+  const defender: Side = defenders ? { ...sideOf(owner!, defenders, { town: field ? undefined : 'hold' }), isBranch: !field && !isMain, stake: Math.floor((march.share ?? 1) * purseOf(owner!).repute) } : guardsOf(place!);
   const allies = alliesAt(target);
   // Its lord stands last even if nobody is at home: once his allies are beaten, he has lost.
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), defender]);
@@ -57,11 +57,12 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const keeper = owner ? isMain && owner : !place?.army && place?.lord?.name;
   const foe = owner ? undefined : place?.npc;
   const spoils: Spoils = lord && winner === 1 ? { item: keeper ? winTreasure(lord, keeper) : undefined, general: capture(lord), horse: foe ? catchHorse(lord, foe) : undefined } : {};
-  const told = (brought: Spoils): Report => battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, withSpoils(battles, attacker.name, brought));
-  const report = told({ item: spoils.item });
-  const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
   // The winner alone reads whom he has captured.
-  for (const reader of readers) if (reader) fileReport(reader, reader === lord ? { ...told(spoils), id: report.id } : report);
+  const told = (reader?: Player): Report =>
+    battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, withSpoils(toldTo(battles, reader?.nickname), attacker.name, reader && reader === lord ? spoils : { item: spoils.item }));
+  const report = told();
+  const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
+  for (const reader of readers) if (reader) fileReport(reader, { ...told(reader), id: report.id });
   if (lord) comeOut(lord, generals, survivors, battles);
   const before = new Map(defenders?.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {

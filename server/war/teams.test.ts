@@ -14,7 +14,7 @@ import order from '../modules/order';
 import pvp from '../modules/pvp';
 import union from '../modules/union';
 import zhengba from '../modules/zhengba';
-import { accounts, newLord } from '../testing/lords';
+import { accounts, grow, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import { ears } from '../world/company';
@@ -78,6 +78,22 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   expect(win()).toEqual([0, nCount, 0, nCount]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
   expect([open(), follow(friend)]).toEqual([-1, -1]);
+});
+
+test('a victory does not eat the army of the captain, who fights first: four of five of the fallen are with him again, and he reads who is not', () => {
+  const [{ nLevel: level }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+  const captain = grow(newLord(), 'evening');
+  captain.push = (command, reply) => void heard.push([captain, command, reply]);
+  generalsOf(captain).splice(1);
+  const [general] = generalsOf(captain);
+  const { nArmType, nArmsNum: before } = Object.assign(general, { nArmsNum: 100, nQuick: 0, nForce: 0, nPower: 0 });
+  ask('NET_COMM_BATTLEROOMCREATFAST', captain, { level, alliance: 0 });
+  vi.advanceTimersByTime(10_000);
+  ask('NET_COMM_BATTLEROOMBEGIN', captain);
+  const [{ result, text }] = reportsOf(captain);
+  const missing = Math.ceil(before / 5);
+  expect([result, general.nArmType, general.nArmsNum, text]).toEqual([1, nArmType, before - missing, expect.stringMatching(new RegExp(`未归：\\D+${missing}。`))]);
+  expect(heard).toContainEqual([captain, 'NET_COMM_WARROBRESULT', expect.objectContaining({ arrayGeneral: [expect.objectContaining({ nArmsNum: before - missing })] })]);
 });
 
 test('midnight stops nobody: what a team has won opens the next level, and a place reserved in the last minute is fought for', () => {
@@ -201,7 +217,7 @@ test('three victories a day are paid for in the arena, over whomever, and the fo
     const repute = purseOf(leader).repute;
     ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 2 });
     const index = ask('NET_COMM_PVPLOBBYINFO', friend, { page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname).nId;
-    for (const general of generalsOf(friend)) general.nArmsNum = Number(general.nPos === 0);
+    for (const general of generalsOf(friend)) Object.assign(general, { nArmType: 1, nArmsNum: Number(general.nPos === 0) });
     const gens = generalsOf(friend).filter(({ nArmsNum }) => nArmsNum).slice(0, 1).map(({ nId }) => nId);
     expect(ask('NET_COMM_PVPROOMJOIN', friend, { index, team: 2, gens, inspire: 0 }).nResult).toBe(1);
     expect(ask('NET_COMM_PVPROOMBEGIN', leader).nResult).toBe(1);

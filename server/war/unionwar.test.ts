@@ -3,9 +3,10 @@ import { rules } from '../../data/rules';
 import type { Heard } from '../../src/net/messages';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import type { Answer } from '../answers';
+import { troopsIn } from '../lords/camps';
 import { timesOf } from '../lords/deeds';
 import { enrich, stockOf } from '../lords/economy';
-import { bag, generalsOf } from '../lords/estate';
+import { bag, find, generalsOf } from '../lords/estate';
 import { allianceOf, found, join, lordOf, memberOf, part } from '../lords/unions';
 import war from '../modules/unionwar';
 import { accounts, newLord } from '../testing/lords';
@@ -128,6 +129,33 @@ test('who gathers with allies defends his city, and they see what it costs him; 
   expect([ask('NET_COMM_PVE_BEGIN', leader).result, war()]).toEqual([1, -30]);
   passTime(900);
   expect(war()).toBe(0);
+});
+
+test.each([
+  ['when the battle ends', () => passTime(900)],
+  ['when he leaves', () => ask('NET_COMM_PVE_LEAVE', friend)],
+  ['when he logs in anew', () => quitRooms(friend)],
+])('four of five of the fallen are with their general again %s, and his lord reads who is not', (_, end) => {
+  generalsOf(friend).splice(1);
+  const [general] = generalsOf(friend);
+  Object.assign(general, { nArmType: 5, lastArm: 5, nArmsNum: 500, nQuick: 0, nForce: 0, nPower: 0 });
+  const men = (): number => troopsIn(friend, general.nCity).find(({ nType }) => nType === 5)!.nNumber;
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(4000);
+  const before = men();
+  ask('NET_COMM_PVE_BEGIN', leader);
+  while (before === men()) {
+    ask('NET_COMM_PVE_ATTACK', friend, { nId: 1 });
+    vi.advanceTimersByTime(1);
+    if (before === men()) passTime(1);
+  }
+  const fallen = before - men();
+  // Fresh men take their places meanwhile.
+  ask('NET_COMM_PVE_OWNERSUPPLY', friend);
+  end();
+  expect([fallen > 5, general.nArmType, before - men()]).toEqual([true, 5, Math.ceil(fallen / 5)]);
+  expect(reportsOf(friend).some(({ text }) => text.includes(`未归：${find(rules.arms, 'nType', 5)!.strName}${Math.ceil(fallen / 5)}。`))).toBe(true);
 });
 
 test('whoever is put out of the alliance is put out of its war, and his generals are at home', () => {

@@ -2,6 +2,7 @@ import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import type { EscortData } from '../modules/escort/EscortData';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { FRIENDLY } from '../rules/limits';
 import { UserInfoModel } from './UserInfoModel';
 
 interface CartReply {
@@ -20,7 +21,7 @@ interface ListedCart extends CartReply {
 }
 
 const cart = (): EscortData => ({
-  id: 0, name: '', isMe: false, nIsNpc: false, endTime: 0, robTimes: 0, robedByUser: false, pic: 0, totalAttr: 0, posY: -1,
+  id: 0, name: '', isMe: false, nIsNpc: false, isFriend: false, endTime: 0, robTimes: 0, robedByUser: false, pic: 0, totalAttr: 0, posY: -1,
   level: 0, resType: 0, resNum: 0, prop: 0, score: 0, soul: 0, robRes: 0, robDataArr: [],
 });
 
@@ -152,7 +153,7 @@ export class DataCtrl_Escort {
   }
 
   escortNotify(reply: CartReply & { strNickName: string; nIsNpc: number }): void {
-    this.escortArr.push({ ...cart(), ...described(reply), name: reply.strNickName, nIsNpc: !!reply.nIsNpc });
+    this.escortArr.push({ ...cart(), ...described(reply), name: reply.strNickName, ...kindOf(reply) });
   }
 
   escortNotifyEvent(reply: { strMsg: string }): void {
@@ -168,10 +169,12 @@ export class DataCtrl_Escort {
 
 const described = (reply: CartReply) => ({ id: reply.nTransportID, endTime: reply.nEndTime, pic: reply.nPic, totalAttr: reply.nTotalAttr });
 
+const kindOf = ({ nIsNpc }: Pick<ListedCart, 'nIsNpc'>) => ({ nIsNpc: !!nIsNpc, isFriend: nIsNpc === FRIENDLY });
+
 const listed = (entry: ListedCart) => ({
   ...described(entry),
   name: entry.strNickName,
   robTimes: entry.nRobedNum,
   robedByUser: !!entry.nRobedByUser,
-  nIsNpc: !!entry.nIsNpc,
+  ...kindOf(entry),
 });

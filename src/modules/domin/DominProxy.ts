@@ -20,7 +20,7 @@ import { DominWinType } from './DominWinType';
 
 /** Why a city was not attacked. */
 const REFUSALS: Readonly<Record<number, string>> = {
-  [-2]: 'quenlor_data_60_2', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-7]: 'Dlg_Campaign_onCampaign_1', [-16]: 'quenlor_data_60_9', [-78]: 'DominModule_7',
+  [-2]: 'quenlor_data_60_2', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-7]: 'Dlg_Campaign_onCampaign_1', [-16]: 'quenlor_data_60_9', [-20]: 'war_friend', [-78]: 'DominModule_7',
   [-79]: 'DominModule_8', [-80]: 'DominModule_5', [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-93]: 'quenlor_data_inspire_1',
 };
 const FAILED = 'quenlor_data_249_3';

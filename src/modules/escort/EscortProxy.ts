@@ -11,7 +11,7 @@ import { EscortEventType as E } from './EscortEventType';
 
 /** Why something was refused; what has no words of its own has only failed. */
 const REFUSALS: Readonly<Record<number, string>> = {
-  [-160]: 'quenlor_data_632_2', [-161]: 'quenlor_data_632', [-162]: 'quenlor_data_637', [-163]: 'quenlor_data_637_2', [-164]: 'quenlor_data_639',
+  [-20]: 'EscortModule_Friend', [-160]: 'quenlor_data_632_2', [-161]: 'quenlor_data_632', [-162]: 'quenlor_data_637', [-163]: 'quenlor_data_637_2', [-164]: 'quenlor_data_639',
 };
 const refuse = (result: number, otherwise = 'quenlor_data_249_3'): void => hint(REFUSALS[result] ?? otherwise);
 const road = (): DataCtrl_Escort => DataCtrl_Escort.instance;

@@ -8,16 +8,20 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
+import { GeneralEventType } from '../../general/GeneralEventType';
 import { spoilsOf, towerPicture } from '../floors';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
 import { JewelTowerBonusItem } from './JewelTowerBonusView';
 
 const PACE = 1000;
 
+const soldiers = (): number => GeneralArrModel.getCurrentCityGens().reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+
 /** Takes floor after floor while it is open, until a battle is lost. The battles are not shown. */
 export class JewelTowerSweepWnd extends NormalWnd {
   declare tower: Picture;
   declare _lblState: Label;
+  declare _lblLost: Label;
   declare _btnExist: Button;
   declare _item0: JewelTowerSweepItem;
   declare _item1: JewelTowerSweepItem;
@@ -25,16 +29,21 @@ export class JewelTowerSweepWnd extends NormalWnd {
   declare _item3: JewelTowerSweepItem;
   declare _item4: JewelTowerSweepItem;
   private dots = 0;
+  /** The soldiers with whom the climb began. */
+  private strength = 0;
 
   protected override initView(): void {
     super.initView();
     this._btnExist.on('tap', () => this.close());
     this.listen(E.UPDATE_JEWEL_TOWER_SWEEP, () => this.showRecords());
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.showLosses());
   }
 
   protected override updateWindow(): void {
     const tower = JewelTowerModel.instance;
     tower.isSweeping = tower.isOnSweepWin = true;
+    this.strength = soldiers();
+    this.showLosses();
     this.attack();
     this.fill();
   }
@@ -55,6 +64,10 @@ export class JewelTowerSweepWnd extends NormalWnd {
     hint('FieldModule7');
     tower.isSweeping = false;
     this.fill();
+  }
+
+  private showLosses(): void {
+    this._lblLost.text = sentence('JewelTower_Sweep_2', Math.max(this.strength - soldiers(), 0));
   }
 
   private fill(): void {

@@ -5,22 +5,27 @@ import type { Asked, RequestName } from '../src/net/messages';
 import { cellAt, cellId } from '../src/rules/cells';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { moveSoldiers } from './lords/camps';
+import { circleOf, know } from './lords/circle';
 import { earn, enrich, outputOf, spend, stockOf } from './lords/economy';
 import { piecesOf } from './lords/equipment';
-import { bag, generalsOf } from './lords/estate';
+import { bag, effectsOf, generalsOf } from './lords/estate';
 import { horsesOf } from './lords/horses';
 import { purseOf } from './lords/purse';
 import { offersOf } from './lords/tavern';
 import { isWing, wingsOf } from './lords/wings';
+import { allianceOf, answerFriend, found as foundAlliance, join, lordOf, relate, type Alliance } from './lords/unions';
 import { sciencesOf } from './lords/works';
 import { startServer } from './main';
 import { Visitor } from './testing/visitor';
-import { landsOf } from './war/lands';
+import { hold, isFree, landsOf } from './war/lands';
 import { ordersOf } from './war/orders.ts';
-import { seats } from './war/realm';
+import { hand, seats } from './war/realm';
+import { attackersOf } from './war/refusals';
 import { citiesOf } from './world/cities';
+import { below } from './world/chance';
 import { later, now, onSecond, passTime, until } from './world/clock';
 import { allPlaces } from './world/map';
+import type { Player } from './world/player';
 import { changeMap } from './world/shown';
 
 passTime(until(12));
@@ -285,4 +290,148 @@ test('the land brings more while its lord is there, but not for the night before
   passTime(7200);
   await Visitor.enter(socketPort, '刘禅', 'x');
   expect([byDay > byNight, Math.round((10 * stockOf(player, id).nWood) / byNight)]).toEqual([true, 20]);
+});
+
+/** A lord who has come to the game and to its chat, and what another may want of him. */
+interface Neighbour {
+  player: Player;
+  page: Visitor;
+  chat: Visitor;
+  field: number;
+  cart?: number;
+}
+const capital = ({ player }: Neighbour): number => citiesOf(player)[0].id;
+const ready = (lord: Neighbour): number[] =>
+  generalsOf(lord.player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === capital(lord) && nPos >= 0 && !nState && nArmsNum).map(({ nId }) => nId);
+const allianceBy = ({ player }: Neighbour): Alliance => allianceOf(player) ?? foundAlliance(player, `${player.nickname}盟`);
+const outshine = (one: Neighbour, other: Neighbour): void => {
+  earn(one.player, { repute: 1e9 });
+  earn(other.player, { repute: -purseOf(other.player).repute });
+};
+
+/** What the other one is to a lord, or what he is doing. */
+const relations: Readonly<Record<string, (lord: Neighbour, other: Neighbour) => unknown>> = {
+  stranger: () => {},
+  ally: (lord, other) => join(allianceBy(other), lordOf(lord.player)),
+  friend: (lord, other) => {
+    relate(allianceBy(lord), allianceBy(other), C.UNION_RELATION_FRIEND);
+    answerFriend(allianceBy(other), allianceBy(lord), true);
+  },
+  neutral: (lord, other) => relate(allianceBy(other), allianceBy(lord), C.UNION_RELATION_NEUTRAL),
+  enemy: (lord, other) => relate(allianceBy(lord), allianceBy(other), C.UNION_RELATION_HOSTILE),
+  suitor: (lord, other) => relate(allianceBy(other), allianceBy(lord), C.UNION_RELATION_FRIEND),
+  captive: (lord, other) => hold(lord.player, capital(other), { kind: 1 }),
+  captor: (lord, other) => hold(other.player, capital(lord), { kind: 1 }),
+  weaker: outshine,
+  insolent: (lord, other) => {
+    outshine(lord, other);
+    attackersOf(lord.player).set(other.player, now());
+  },
+  mightier: (lord, other) => outshine(other, lord),
+  newcomer: ({ player }) => Object.assign(player, { created: player.created - 2 * 86400 }),
+  sheltered: (_, { player }) => effectsOf(player).set(C.PROP_MIANZHANPAI, now() + 9999),
+  shuns: ({ player }, other) => circleOf(other.player).black.push(know(player.nickname)),
+  fights: (_, other) => {
+    const gens = ready(other).slice(-1);
+    for (const general of generalsOf(other.player)) if (gens.includes(general.nId)) general.nArmsNum = 90_000;
+    return other.page.ask('NET_COMM_FIELD_JOIN', { gens, inspire: 0, secondCityId: 0 });
+  },
+  sleeps: () => {},
+};
+/** The hour of some of them, and the seconds that it takes. */
+const hours: Readonly<Record<string, readonly [hour: number, seconds: number]>> = { fights: [12, 700], sleeps: [3, 0] };
+
+const NOBODY = { inspire: 0, arrSchemes: [], nInspire: 0, nSecondCity: 0 };
+/** What he tries. */
+const deeds: Readonly<Record<string, (lord: Neighbour, other: Neighbour) => Promise<{ nResult?: number; result?: number }>>> = {
+  war: (lord, other) => lord.page.ask('NET_COMM_WARROBCAMPAIGN', { ...NOBODY, nTarCityId: capital(other), arrGens: ready(lord) }),
+  'rob field': (lord, { field }) => lord.page.ask('NET_COMM_TUNTIAN_START', { nTarCityId: field, arrGens: ready(lord) }),
+  'rob cart': (lord, { cart }) => lord.page.ask('NET_COMM_TRANSPORT_GOOD_ROB', { escortId: cart!, ids: ready(lord) }),
+  'take city': (lord, other) => {
+    hand(seats[39], other.player, capital(other), 0, 0);
+    return lord.page.ask('NET_COMM_DOMIN_ATTACK', { ...NOBODY, level: seats[39].rule.nLevel, image: 11, gens: ready(lord) });
+  },
+  scout: (lord, other) => lord.page.ask('NET_COMM_WARSPYCAMPAIGN', { nDestCity: capital(other), nGid: ready(lord)[0] }),
+  guard: (lord, other) => lord.page.ask('NET_COMM_WARGARRISONCAMPAIGN', { nTarCityId: capital(other), arrGens: ready(lord).slice(0, 1) }),
+  invite: (lord, { player }) => {
+    allianceBy(lord);
+    return lord.page.ask('NET_COMM_UNIONINVITESEND', { name: player.nickname });
+  },
+  apply: ({ page }, other) => page.ask('NET_COMM_UNIONRANKINGJOINAPPLY', { id: allianceBy(other).id }),
+  befriend: (lord, other) => {
+    allianceBy(lord);
+    return lord.page.ask('NET_COMM_UNIONDIPLOMACYADD', { id: allianceBy(other).id, type: C.UNION_RELATION_FRIEND });
+  },
+  whisper: ({ chat }, { player }) => chat.ask('NET_COMM_CHATPERSON_SEND', { name: player.nickname, content: '在吗？' }),
+  write: ({ page }, { player }) => page.ask('NET_COMM_LETTERSEND', { recvname: player.nickname, title: '问安', content: '别来无恙？' }),
+  give: ({ page }, { player }) => page.ask('NET_COMM_PROP_MAIL_SEND', { nType: C.TRADE_TREASURE_LIST[0], name: player.nickname }),
+};
+
+/** What the other one has done before. */
+const before: Readonly<Record<string, (other: Neighbour) => unknown>> = {
+  'rob cart': async (other) => (other.cart = (await other.page.ask('NET_COMM_TRANSPORT_GOOD', { myPic: 1, ids: ready(other).slice(0, 1) })).nTransportID),
+  apply: allianceBy,
+  befriend: allianceBy,
+};
+
+/** What comes of it: the other one hears it (✓) or not (–), or why it is refused; and what he hears. A new deed or relation has an answer in every cell. */
+const expected = `
+           stranger  ally      friend    neutral   enemy     suitor    captive   captor    weaker    insolent  mightier  newcomer  sheltered shuns     fights    sleeps
+war        ✓         -20       -20       -20       ✓         ✓         -22       ✓         -18       ✓         ✓         -5        -3        ✓         -30       -19       WARWARNINGINFO
+rob field  ✓         -20       -20       ✓         ✓         ✓         ✓         ✓         -18       ✓         ✓         -5        -3        ✓         ✓         -19       WARWARNINGINFO
+rob cart   ✓         -20       -20       ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         TRANSPORT_GOOD_ROBED_NOTIFY
+take city  ✓         -20       -20       ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         -5        ✓         ✓         ✓         ✓         NOTIFY_WARREPORT
+scout      –         –         –         –         –         –         –         –         –         –         –         –         –         –         –         –
+guard      -21       ✓         -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       GARRISONCOMENOTICE
+invite     ✓         -1        -22       -22       -22       -22       ✓         ✓         ✓         ✓         ✓         -3        ✓         -1        ✓         ✓         NOTIFY_LETTER
+apply      ✓         -1        -1        -1        -1        -1        ✓         ✓         ✓         ✓         ✓         ✓         ✓         –         ✓         ✓         NOTIFY_LETTER
+befriend   ✓         -2        –         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         NOTIFY_LETTER
+whisper    ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         –         ✓         ✓         CHATPERSON_RECEIVE
+write      ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         -3        ✓         ✓         NOTIFY_LETTER
+give       ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ADD_GOLDTICKET NOTIFY_LETTER`;
+
+async function neighbour(name: string, isNewcomer: boolean): Promise<Neighbour> {
+  found(name);
+  const player = server.accounts.byNickname(name)!;
+  // Whoever is rich before he comes has been here for long.
+  if (!isNewcomer) enrich(player);
+  const page = await Visitor.enter(socketPort, name, 'x');
+  const field = Array.from({ length: 999 }, () => cellId(200 + below(99), 200 + below(99))).find(isFree)!;
+  hold(player, field, { kind: 2, collected: 0 });
+  return { player, page, chat: await Visitor.chat(chatPort, player.id), field };
+}
+const hears = async ({ page, chat }: Neighbour): Promise<string[]> => {
+  await page.ask('NET_COMM_CITYINFO', {});
+  await chat.ask('NET_COMM_SYSTEM_LOGNOTICE', {});
+  return [...page.heard.splice(0), ...chat.heard.splice(0)].map((name) => name.replace('NET_COMM_', '')).filter((name) => !/MONEYINFO|NPCFLAG|MAPDATA|SOURCEINFO|FIELD/.test(name));
+};
+
+test('what lords may do to one another, and what the other one hears', async () => {
+  const rows = Object.keys(deeds).map((deed) => ({ deed, cells: [] as string[], news: new Set<string>() }));
+  passTime(until(9));
+  for (const [relation, make] of Object.entries(relations)) {
+    const [hour, seconds] = hours[relation] ?? [];
+    if (hour) passTime(until(hour));
+    const pairs: [Neighbour, Neighbour][] = [];
+    for (const { deed } of rows) {
+      const [lord, other] = [await neighbour(`${relation}甲${deed}`, false), await neighbour(`${relation}乙${deed}`, relation === 'newcomer')];
+      await make(lord, other);
+      await before[deed]?.(other);
+      pairs.push([lord, other]);
+    }
+    if (seconds) passTime(seconds);
+    for (const [i, { deed, cells, news }] of rows.entries()) {
+      const [lord, other] = pairs[i];
+      await hears(other);
+      const { nResult = 0, result = nResult } = await deeds[deed](lord, other);
+      passTime(1);
+      const heard = await hears(other);
+      cells.push(result < 0 ? String(result) : heard.length ? '✓' : '–');
+      for (const name of heard) news.add(name);
+      for (const line of [lord.page, lord.chat, other.page, other.chat]) line.socket.close();
+    }
+  }
+  const head = ['', ...Object.keys(relations)];
+  const lines = [head, ...rows.map(({ deed, cells, news }) => [deed, ...cells, [...news].join(' ')])].map((line) => line.map((cell, i) => cell.padEnd(i ? 10 : 11)).join('').trimEnd());
+  expect(`\n${lines.join('\n')}`).toBe(expected);
 });

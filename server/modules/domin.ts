@@ -23,6 +23,9 @@ const heldBy = (player: Player, level: number): Seat | undefined => seatsOf(play
 /** What a lord has done today. */
 const dayOf = perDay(() => ({ attacks: 0, bought: 0, offered: 0 }));
 
+/** When a city's truce ends for a lord: not before tomorrow where he has to leave its holder alone. */
+const truceFor = (player: Player, seat: Seat): number => Math.max(seat.truce, peaceIn(player, seat) && now() + 86400);
+
 const MOST_OFFERED = 100;
 /** Each soul may move the dragon. There is one. */
 const FAVOUR = 1 / 400;
@@ -40,11 +43,11 @@ export default {
     stir();
     return map.show(player, 'NET_COMM_DOMIN_MAP', () => ({
       mapInfoArr: seats.map((seat) => {
-        const { rule, lord, from, image, taken, soul, harvested, truce, kind } = seat;
+        const { rule, lord, from, image, taken, soul, harvested, kind } = seat;
         const { nPic, nColor, strName } = flagOver(seat) ?? { nPic: -1, nColor: -1, strName: '' };
         return {
-          nLevel: rule.nLevel, nStatus: -peaceIn(player, seat) || Number(!!lord), strName: lord?.nickname, nCityId: from, nImage: image, nOccupyTime: taken, nGenSoulType: soul, nResTime: harvested,
-          nPic, nColor, strFlagName: strName, nNoWarEndTime: truce, nKind: kind,
+          nLevel: rule.nLevel, nStatus: Number(!!lord), strName: lord?.nickname, nCityId: from, nImage: image, nOccupyTime: taken, nGenSoulType: soul, nResTime: harvested,
+          nPic, nColor, strFlagName: strName, nNoWarEndTime: truceFor(player, seat), nKind: kind,
         };
       }),
       nAttackNum: dayOf(player).attacks, nAttackAddNum: dayOf(player).bought, ...flagsOf(player),

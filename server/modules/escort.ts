@@ -1,7 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { FRIENDLY } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
@@ -80,15 +79,13 @@ function tell(message: string): void {
   for (const player of watchers) player.push('NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY', { strMsg: message });
 }
 
-/** Friends leave each other's carts alone. */
-const bondWith = ({ nickname }: Player, { owner }: Cart): number => (owner !== nickname && areAllies(nickname, owner) ? FRIENDLY : 0);
-/** A lord of the computer's who lies in wait for a cart. */
+/** A lord of the computer's who lies in wait for a cart. Friends leave each other's alone. */
 const robberOf = ({ owner }: Cart): string => anyOf(rivals.filter(({ name }) => name !== owner && !areAllies(name, owner))).name;
 
 function announce(cart: Cart): void {
   const { id, owner, end, pic, strength, player } = cart;
   const notice = { nTransportID: id, strNickName: owner, nEndTime: end, nPic: pic, nTotalAttr: strength };
-  for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', { ...notice, nIsNpc: bondWith(watcher, cart) });
+  for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', notice);
 }
 
 /** On the road offices are counted from the second one on. */
@@ -173,7 +170,7 @@ export default {
       nTransportGoodNum: sent, nTransportGoodAddNum: addedRuns, nTransportGoodRobNum: robbed, nTransportGoodAddRobNum: addedRobberies,
       arr1: carts.map((cart) => ({
         nTransportID: cart.id, strNickName: cart.owner, nIsSelf: Number(cart.player === player), nEndTime: cart.end, nPic: cart.pic, nRobedNum: cart.robberies.length,
-        nRobedByUser: Number(cart.robberies.some(({ by }) => by === player)), nTotalAttr: cart.strength, nIsNpc: bondWith(player, cart),
+        nRobedByUser: Number(cart.robberies.some(({ by }) => by === player)), nTotalAttr: cart.strength, nIsNpc: 0,
       })),
       arr2: news.map((strMsg) => ({ strMsg })),
     };
@@ -212,7 +209,7 @@ export default {
     const reply = { nTransportID: escortId, nCity: city, arr: ids };
     const [state, cart] = [dayOf(player), find(carts, 'id', escortId)];
     const generals = readyIn(player, city, ids);
-    if (cart && bondWith(player, cart)) return { ...reply, nResult: -FRIENDLY };
+    if (cart && cart.player !== player && areAllies(player.nickname, cart.owner)) return { ...reply, nResult: -20 };
     if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
     if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };

@@ -5,7 +5,6 @@ import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
-import { FRIENDLY } from '../../src/rules/limits';
 import { freeSoldiers } from '../lords/camps';
 import { circleOf } from '../lords/circle';
 import { earn, stockOf } from '../lords/economy';
@@ -184,19 +183,15 @@ test('a cart is seen by whoever stands at the road, and guarded by the power tha
   expect(escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids: army(robber).map(({ nId }) => nId) }).nResult).toBe(1);
 });
 
-test('friends leave each other\'s carts alone: a robber is told before he pays for anything, and again if he tries', () => {
+test('friends leave each other\'s carts alone, and whoever tries has lost none of his robberies', () => {
   const ids = army(robber).map(({ nId }) => nId);
   escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(victim);
   const { nTransportID: escortId } = escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(victim)!;
-  const seen = () => {
-    const { nTransportGoodRobNum, arr1 } = escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber);
-    return [nTransportGoodRobNum, find(arr1, 'nTransportID', escortId)!.nIsNpc];
-  };
-  const steal = (): number => escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids }).nResult;
+  const steal = () => [escort.NET_COMM_TRANSPORT_GOOD_ROB(robber, { escortId, city: home, ids }).nResult >= 0, escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(robber).nTransportGoodRobNum];
   befriend();
-  expect([seen(), steal(), seen()]).toEqual([[0, FRIENDLY], -20, [0, FRIENDLY]]);
+  expect(steal()).toEqual([false, 0]);
   parted();
-  expect([seen(), steal() >= 0]).toEqual([[0, 0], true]);
+  expect(steal()).toEqual([true, 1]);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {

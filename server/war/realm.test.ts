@@ -118,6 +118,7 @@ test.each<[who: string, meet: (holder: Player) => void, refusal: number]>([
   const holder = newLord();
   meet(holder);
   hand(seat, holder, citiesOf(holder)[0].id);
-  expect([attack('零陵'), find(domin.NET_COMM_DOMIN_MAP(lord).mapInfoArr!, 'nLevel', seat.rule.nLevel)!.nStatus, seat.lord]).toEqual([refusal, -refusal, holder]);
+  const { nNoWarEndTime = 0 } = find(domin.NET_COMM_DOMIN_MAP(lord).mapInfoArr!, 'nLevel', seat.rule.nLevel)!;
+  expect([attack('零陵'), nNoWarEndTime > now(), seat.lord]).toEqual([refusal, true, holder]);
   hand(seat, undefined);
 });

@@ -55,9 +55,10 @@ export function refuseAtNight(player: Player | undefined, target: number): numbe
   return isTruce() && (!isWild(target) || (holder && holder !== player)) ? -19 : 0;
 }
 
-/** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, -22 the town is his captive, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
+/** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, or neutral to each other's towns, -22 the town is his captive, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
 export function refuseWar(player: Player | undefined, city: number, target: number): number {
-  if (areFriends(player ? allianceOf(player) : allianceAt(city), allianceAt(target))) return -20;
+  const [own, other] = [player ? allianceOf(player) : allianceAt(city), allianceAt(target)];
+  if (areFriends(own, other) || (isTown(target) && own?.relations.get(other?.id ?? -1) === C.UNION_RELATION_NEUTRAL)) return -20;
   if (player && cities.has(target) && lands.get(target)?.lord === player) return -22;
   const owner = ownerOf(target);
   // What protects his branches alone leaves out a lord's fields.

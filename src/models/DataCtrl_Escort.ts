@@ -2,7 +2,6 @@ import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import type { EscortData } from '../modules/escort/EscortData';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
-import { FRIENDLY } from '../rules/limits';
 import { UserInfoModel } from './UserInfoModel';
 
 interface CartReply {
@@ -21,7 +20,7 @@ interface ListedCart extends CartReply {
 }
 
 const cart = (): EscortData => ({
-  id: 0, name: '', isMe: false, nIsNpc: false, isFriend: false, endTime: 0, robTimes: 0, robedByUser: false, pic: 0, totalAttr: 0, posY: -1,
+  id: 0, name: '', isMe: false, nIsNpc: false, endTime: 0, robTimes: 0, robedByUser: false, pic: 0, totalAttr: 0, posY: -1,
   level: 0, resType: 0, resNum: 0, prop: 0, score: 0, soul: 0, robRes: 0, robDataArr: [],
 });
 
@@ -153,7 +152,7 @@ export class DataCtrl_Escort {
   }
 
   escortNotify(reply: CartReply & { strNickName: string; nIsNpc: number }): void {
-    this.escortArr.push({ ...cart(), ...described(reply), name: reply.strNickName, ...kindOf(reply) });
+    this.escortArr.push({ ...cart(), ...described(reply), name: reply.strNickName, nIsNpc: !!reply.nIsNpc });
   }
 
   escortNotifyEvent(reply: { strMsg: string }): void {
@@ -169,12 +168,10 @@ export class DataCtrl_Escort {
 
 const described = (reply: CartReply) => ({ id: reply.nTransportID, endTime: reply.nEndTime, pic: reply.nPic, totalAttr: reply.nTotalAttr });
 
-const kindOf = ({ nIsNpc }: Pick<ListedCart, 'nIsNpc'>) => ({ nIsNpc: !!nIsNpc, isFriend: nIsNpc === FRIENDLY });
-
 const listed = (entry: ListedCart) => ({
   ...described(entry),
   name: entry.strNickName,
   robTimes: entry.nRobedNum,
   robedByUser: !!entry.nRobedByUser,
-  ...kindOf(entry),
+  nIsNpc: !!entry.nIsNpc,
 });

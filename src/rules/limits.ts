@@ -25,9 +25,6 @@ export const FIRST_JEWEL = 401;
 /** The days for which a newcomer is protected. */
 export const NEWCOMER_DAYS = 10;
 
-/** Where the server tells of a city or cart that its lord is the player's friend, whom he leaves alone. */
-export const FRIENDLY = 20;
-
 /** The building teams that found a king city, and so many of an item are enough for any of its grades. */
 export const KING_CITY_TEAMS = 50;
 export const KING_CITY_ITEMS = 50;

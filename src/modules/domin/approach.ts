@@ -8,7 +8,7 @@ import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
-import { isHeld, isMine, peaceIn, shelter, traitOf, truce, type DominCityInfo } from './cities';
+import { isHeld, isMine, shelter, traitOf, truce, type DominCityInfo } from './cities';
 import { DominDataCache } from './DominDataCache';
 import { DominEventType as E } from './DominEventType';
 import { DominWinType as W } from './DominWinType';
@@ -19,8 +19,6 @@ const open = <T extends WinType>(window: T, ...handed: Handed<T>): void => WndUt
 export function approach(city: DominCityInfo): void {
   const cache = DominDataCache.instance;
   if (isMine(city)) return open(W.Domin_MyCityWnd, city);
-  const peace = peaceIn(city);
-  if (peace) return hint(peace);
   if (UserInfoModel.objCity.nNpcCampaignTeam <= 0) return hint('quenlor_data_60_8');
   if (!(Number(cache._nRestAttackNum) > 0)) return buyAttack('DominModule_17', sentence('DominModule_20'));
   cache._duingCity = city;

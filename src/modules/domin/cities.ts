@@ -6,7 +6,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
-import { FRIENDLY, towerFactor } from '../../rules/limits';
+import { towerFactor } from '../../rules/limits';
 import { generalName } from '../../rules/names';
 
 /** A city of the world, as the server tells of it. Moments are seconds on the server's clock. */
@@ -20,8 +20,6 @@ export const soulOf = ({ nGenSoulType }: DominCityInfo): string => generalName(n
 
 /** A row can come without a lord. */
 export const isHeld = ({ nStatus, strName }: DominCityInfo): boolean => nStatus > 0 && !!strName;
-/** Why the player has to leave its lord alone: the server tells it by the city's state, which is 1 where he need not. */
-export const peaceIn = ({ nStatus }: DominCityInfo): string | undefined => ({ 4: 'quenlor_data_60_4', 5: 'quenlor_data_60_5', [FRIENDLY]: 'war_friend' })[nStatus];
 export const isMine = (city: DominCityInfo): boolean => isHeld(city) && city.strName === UserInfoModel.strNickName;
 
 const BONUSES = [['nForces', 'Widget_EquipTip_init'], ['nWit', 'Widget_EquipTip_init_1'], ['nPower', 'Widget_EquipTip_init_2'], ['nCommand', 'npcAlert_lbl6'], ['nSpeed', 'Widget_EquipTip_init_6']] as const;

@@ -93,8 +93,6 @@ test('a touch on a city leads to what can be done there', () => {
   reply('NET_COMM_DOMINATE_WORLD_ARM_INFO', { nLevel: 1303, nGenAttr: 71, nArmNum: 801 });
   expect(opened.splice(0)).toEqual([[W.Domin_NpcAlertWnd, { city: quiet, genAtt: 71, armNum: 801 }]]);
 
-  // Whoever holds the others is a newcomer, or a friend.
-  expect([5, 20].map((nStatus) => touch(city(1304, { nStatus })))).toEqual([['quenlor_data_60_5'], ['war_friend']]);
   own.nCityId = 5;
   expect([foreign, quiet].map(touch)).toEqual([[[W.Domin_GiveUpWnd, { goal: 1301, level: 1300 }]], ['DominModule_21']]);
   // He leaves his own for none that he may not attack: it has just been taken, or he keeps another that gives the same.

@@ -7,8 +7,6 @@ export class EscortData {
   name = '';
   isMe = false;
   nIsNpc = false;
-  /** Its owner is a friend, who is not robbed. */
-  isFriend = false;
   /** When it arrives, in seconds of the server's time. */
   endTime = 0;
   robTimes = 0;

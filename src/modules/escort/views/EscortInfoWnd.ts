@@ -42,8 +42,7 @@ export class EscortInfoWnd extends NormalWnd<{ escortData: EscortData }> {
   }
 
   private rob(): void {
-    const { id, endTime, robTimes, isFriend } = this._data.escortData;
-    if (isFriend) return tell('EscortModule_Friend');
+    const { id, endTime, robTimes } = this._data.escortData;
     if (DataCtrl_Escort.instance.restRobTimes <= 0) return offerMore('robbery', 'EscortModule_NoRobTimes');
     if (WorldTimer.seconds >= endTime) return tell('EscortModule_CantRob');
     // Others may have robbed it since the window opened.

@@ -400,10 +400,12 @@ async function neighbour(name: string, isNewcomer: boolean): Promise<Neighbour> 
   hold(player, field, { kind: 2, collected: 0 });
   return { player, page, chat: await Visitor.chat(chatPort, player.id), field };
 }
+/** What his page tells him; the rest only changes what it shows. */
+const NEWS = /WARNING|NOTI[CF]|RECEIVE|TICKET/;
 const hears = async ({ page, chat }: Neighbour): Promise<string[]> => {
   await page.ask('NET_COMM_CITYINFO', {});
   await chat.ask('NET_COMM_SYSTEM_LOGNOTICE', {});
-  return [...page.heard.splice(0), ...chat.heard.splice(0)].map((name) => name.replace('NET_COMM_', '')).filter((name) => !/MONEYINFO|NPCFLAG|MAPDATA|SOURCEINFO|FIELD/.test(name));
+  return [...page.heard.splice(0), ...chat.heard.splice(0)].map((name) => name.replace('NET_COMM_', '')).filter((name) => NEWS.test(name));
 };
 
 test('what lords may do to one another, and what the other one hears', async () => {

@@ -253,7 +253,7 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';
 /** What has come between two lords since an army left, by the refusal with which it would not leave now. */
-const PEACE: Readonly<Record<number, string>> = { [-20]: '双方已结盟或保持中立', [-22]: '该城已是您的俘虏', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
+const PEACE: Readonly<Record<number, string>> = { [-20]: '对方已与您结盟', [-22]: '该城已是您的俘虏', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
 function isGuarded({ lord, source, target }: March): string | false {
   const peace = PEACE[isWild(target) ? refuseAtNight(lord, target) : refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;

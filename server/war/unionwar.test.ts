@@ -153,6 +153,8 @@ test.each([
   const fallen = before - men();
   // Fresh men take their places meanwhile.
   ask('NET_COMM_PVE_OWNERSUPPLY', friend);
+  // While the computer's lords stand no enemy comes for him again.
+  for (const { player, generals } of stayOf(friend)!.room.guests) if (!player) for (const ally of generals) ally.nArmsNum = 1e6;
   end();
   expect([fallen > 5, general.nArmType, before - men()]).toEqual([true, 5, Math.ceil(fallen / 5)]);
   expect(reportsOf(friend).some(({ text }) => text.includes(`未归：${find(rules.arms, 'nType', 5)!.strName}${Math.ceil(fallen / 5)}。`))).toBe(true);

@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods } from '../../src/rules/marching.ts';
 import { moveSoldiers } from '../lords/camps.ts';
 import { did, timesOf } from '../lords/deeds.ts';
-import { earn, spend } from '../lords/economy.ts';
+import { earn, mayToday, spend } from '../lords/economy.ts';
 import { atHome, generalOf, generalsOf, isOver, isVacant, left, nextId, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { partings } from '../lords/unions.ts';
@@ -258,10 +258,10 @@ function isGuarded({ lord, source, target }: March): string | false {
   const peace = PEACE[isWild(target) ? refuseAtNight(lord, target) : refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;
 }
-/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. */
+/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. It is so often a day, since some contests begin when he likes, such as when he sees an army come. */
 function isSpared({ target }: March): string | false {
   const owner = cities.get(target)?.owner;
-  return !!owner && isInBattle(owner) && !defendersOf(owner, target).length && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
+  return !!owner && isInBattle(owner) && !defendersOf(owner, target).length && mayToday(owner, 'spared', WARS_A_DAY) && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
 }
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
 const isFull = ({ lord, target, generals }: March) => generalsOf(lord!).filter(({ nCity }) => nCity === target).length + generals.length > C.CITY_GEN_NUM && '那里已住满武将，武将正在返回。';

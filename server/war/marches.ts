@@ -19,7 +19,7 @@ import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
-import { defendersOf, isCaught, isInBattle, ranksOf, scouted } from './scouts.ts';
+import { defendersOf, isCaught, isHeldByHour, isInBattle, ranksOf, scouted } from './scouts.ts';
 import { raid, warOn } from './storming.ts';
 
 export interface March {
@@ -258,10 +258,11 @@ function isGuarded({ lord, source, target }: March): string | false {
   const peace = PEACE[isWild(target) ? refuseAtNight(lord, target) : refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;
 }
-/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. It is so often a day, since some contests begin when he likes, such as when he sees an army come. */
+/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. Who could choose the moment, such as when he saw an army come, is spared so often a day. */
 function isSpared({ target }: March): string | false {
   const owner = cities.get(target)?.owner;
-  return !!owner && isInBattle(owner) && !defendersOf(owner, target).length && mayToday(owner, 'spared', WARS_A_DAY) && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
+  if (!owner || !isInBattle(owner) || defendersOf(owner, target).length) return false;
+  return (isHeldByHour(owner) || mayToday(owner, 'spared', WARS_A_DAY)) && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
 }
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
 const isFull = ({ lord, target, generals }: March) => generalsOf(lord!).filter(({ nCity }) => nCity === target).length + generals.length > C.CITY_GEN_NUM && '那里已住满武将，武将正在返回。';

@@ -103,7 +103,7 @@ test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...c
   passTime(until(hour) + (reserved ? -300 : 30));
   expect(reserved ? orders.NET_COMM_ORDER_USER_JOIN(lord, { ...troop(), kind, level: 0, gens: ids }).nResult : enter(ids).nResult).toBe(1);
   const { owner, meet } = enemy(120);
-  const spare = enemy(reserved ? 1000 : 700);
+  const robbers = Array.from({ length: 4 }, () => enemy(reserved ? 1000 : 700));
   passTime(120);
   const before = men();
   expect([meet(), lands.has(home), men() < before]).toEqual([expect.stringContaining('攻打'), false, true]);
@@ -114,9 +114,23 @@ test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...c
   const war = () => refuse(owner, citiesOf(owner)[0].id, home, []);
   expect(war()).toBe(0);
   passTime(reserved ? 880 : 580);
-  expect([war(), onField(lord)!.generals.length, spare.meet(), lands.has(home)]).toEqual([-30, others.length + Number(!reserved), expect.stringMatching(/无功而返$/), false]);
+  expect([war(), onField(lord)!.generals.length, robbers.filter((robber) => robber.meet().endsWith('无功而返')).length, lands.has(home)]).toEqual([-30, others.length + Number(!reserved), 4, false]);
   passTime(2400);
   expect([war(), away()]).toEqual([0, 0]);
+});
+
+test('whoever enters a tournament that is on whenever an army comes is spared three times a day', () => {
+  enrich(lord);
+  passTime(until(14) + 700);
+  const ids = ready().map(({ nId }) => nId);
+  expect(Array.from({ length: 4 }, () => {
+    const { meet } = enemy(60);
+    passTime(60);
+    expect(freefight.NET_COMM_FREEFIGHT_JOIN(lord, { ...troop(), nIsWarch: 0, gens: ids }).nResult).toBe(1);
+    const subject = meet();
+    freefight.NET_COMM_FREEFIGHT_LEAVE(lord);
+    return subject.endsWith('无功而返');
+  })).toEqual([true, true, true, false]);
 });
 
 test('who waits in a team\'s room defends his city, and the others see how many men he has left', async () => {

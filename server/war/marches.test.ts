@@ -516,6 +516,16 @@ test('friends spare each other until they part, and so do the lords of the map; 
   expect([marchesOf(robber).has(id), reportsOf(robber)[0]]).toEqual([false, last]);
 });
 
+test('whoever sees an army come can\'t send it home by declaring himself neutral; the next one stays away', () => {
+  const [own, other] = [robber, victim].map((player) => found(player, `盟${player.id}`));
+  relate(own, other, C.UNION_RELATION_HOSTILE);
+  const march = rob(target);
+  relate(other, own, C.UNION_RELATION_NEUTRAL);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  expect([reportsOf(robber)[0].battle === '', refuse(robber, home, target, [])]).toEqual([false, -20]);
+});
+
 test('a lord goes to war on the same player three times a day, with the armies that are on their way; those that come back without a fight don\'t count', () => {
   const farm = farmed();
   const fight = () => {

@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods } from '../../src/rules/marching.ts';
 import { moveSoldiers } from '../lords/camps.ts';
 import { did, timesOf } from '../lords/deeds.ts';
-import { earn, spend } from '../lords/economy.ts';
+import { earn, mayToday, spend } from '../lords/economy.ts';
 import { atHome, generalOf, generalsOf, isOver, isVacant, left, nextId, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { partings } from '../lords/unions.ts';
@@ -19,7 +19,7 @@ import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
-import { defendersOf, isCaught, isInBattle, ranksOf, scouted } from './scouts.ts';
+import { defendersOf, isCaught, isHeldByHour, isInBattle, ranksOf, scouted } from './scouts.ts';
 import { raid, warOn } from './storming.ts';
 
 export interface March {
@@ -253,15 +253,16 @@ const titles: Readonly<Record<number, readonly [kind: number, subject: string]>>
 
 const isGone = ({ goal, target }: March) => goalAt(target) !== goal && '目标已经不在那里，军队正在返回。';
 /** What has come between two lords since an army left, by the refusal with which it would not leave now. */
-const PEACE: Readonly<Record<number, string>> = { [-20]: '双方已结盟或保持中立', [-22]: '该城已是您的俘虏', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
+const PEACE: Readonly<Record<number, string>> = { [-20]: '对方已与您结盟', [-22]: '该城已是您的俘虏', [-2]: '您正在免战状态', [-3]: '对方正在免战状态', [-4]: '您正处于新手保护期', [-5]: '对方正处于新手保护期', [-19]: '正值休战期' };
 function isGuarded({ lord, source, target }: March): string | false {
   const peace = PEACE[isWild(target) ? refuseAtNight(lord, target) : refuseWar(lord, source, target)];
   return !!peace && `${peace}，军队正在返回。`;
 }
-/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. */
+/** Whoever fights in a contest can't call his men home: the city that they have left empty is spared. Who could choose the moment, such as when he saw an army come, is spared so often a day. */
 function isSpared({ target }: March): string | false {
   const owner = cities.get(target)?.owner;
-  return !!owner && isInBattle(owner) && !defendersOf(owner, target).length && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
+  if (!owner || !isInBattle(owner) || defendersOf(owner, target).length) return false;
+  return (isHeldByHour(owner) || mayToday(owner, 'spared', WARS_A_DAY)) && '对方的军队正在参加活动，无法回城迎战，您的军队正在返回。';
 }
 const isLost = ({ lord, target }: March) => !isOwn(lord!, target) && '那里已经没有您的城池，武将正带着一切返回。';
 const isFull = ({ lord, target, generals }: March) => generalsOf(lord!).filter(({ nCity }) => nCity === target).length + generals.length > C.CITY_GEN_NUM && '那里已住满武将，武将正在返回。';

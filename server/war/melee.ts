@@ -21,6 +21,8 @@ export interface Combatant {
   team: number;
   generals: readonly Fighter[];
   readonly field: Melee;
+  /** It has come when the others were fighting already. */
+  readonly isLate: boolean;
   /** Whose it is; the computer's lords have none. */
   player?: Player;
   inspiration: number;
@@ -160,7 +162,7 @@ export abstract class Melee {
   }
 
   private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
-    const combatant = { ...army, field: this, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map(), paid: [] };
+    const combatant = { ...army, field: this, isLate: !this.isGathering, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map(), paid: [] };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
     return combatant;

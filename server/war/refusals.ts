@@ -55,10 +55,9 @@ export function refuseAtNight(player: Player | undefined, target: number): numbe
   return isTruce() && (!isWild(target) || (holder && holder !== player)) ? -19 : 0;
 }
 
-/** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, or neutral to each other's towns, -22 the town is his captive, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
+/** Why lords must leave a town or field alone now, 0 if they need not: -20 they are friends, -22 the town is his captive, -2 the attacker has a truce, -3 its owner, -4 and -5 one of them is a newcomer, -19 everybody rests. The computer's lords attack without being named. */
 export function refuseWar(player: Player | undefined, city: number, target: number): number {
-  const [own, other] = [player ? allianceOf(player) : allianceAt(city), allianceAt(target)];
-  if (areFriends(own, other) || (isTown(target) && own?.relations.get(other?.id ?? -1) === C.UNION_RELATION_NEUTRAL)) return -20;
+  if (areFriends(player ? allianceOf(player) : allianceAt(city), allianceAt(target))) return -20;
   if (player && cities.has(target) && lands.get(target)?.lord === player) return -22;
   const owner = ownerOf(target);
   // What protects his branches alone leaves out a lord's fields.
@@ -80,10 +79,12 @@ const SETTLING = 2 * 3600;
 const [STRONGER, LEAST_REPUTE] = [100, 1000];
 const reputeOf = (player: Player): number => Math.max(purseOf(player).repute, LEAST_REPUTE);
 
-/** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -16 the city has just moved, -30 the other player's army fights in a contest, -18 the other player is far too weak, and has given no cause. One that is on its way already is not concerned. */
+/** Why no army leaves a city for a town or field, 0 if it may: what lords must leave alone, and -20 their alliances are neutral, which spares towns, -16 the city has just moved, -30 the other player's army fights in a contest, -18 the other player is far too weak, and has given no cause. One that is on its way already is not concerned. */
 export function refuseAttack(player: Player, city: number, target: number): number {
   const refusal = refuseWar(player, city, target);
   if (refusal || isWild(target)) return refusal;
+  // One side alone declares it: it stops nobody who has left before.
+  if (isTown(target) && allianceOf(player)?.relations.get(allianceAt(target)?.id ?? -1) === C.UNION_RELATION_NEUTRAL) return -20;
   if (now() - (cities.get(city)?.moved ?? 0) < SETTLING) return -16;
   const owner = ownerOf(target);
   // His fields have men of their own.

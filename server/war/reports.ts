@@ -81,9 +81,9 @@ export const written = (kind: number, subject: string, text: string, way: Way): 
 
 /** A battle in words, and whom and what it has brought its attacker. */
 function narrated(battle: BattleText): string {
-  const [[attacker], , rounds, [, , , , , loot, , general, horse]] = battle;
+  const [[attacker], [attackers], rounds, [, , , , , loot, , general, horse]] = battle;
   const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${escapeMarkup(attacker)}${sentence(key, name)}\n`]));
-  return formatToReport(battle) + (rounds.length ? '' : '\t守方无人迎战。\n') + spoils.join('');
+  return formatToReport(battle) + (rounds.length ? '' : `\t${attackers.length ? '守方无人迎战' : '攻方无人出战'}。\n`) + spoils.join('');
 }
 
 /** The report of battles, fought one after the other; `kind` names them. */

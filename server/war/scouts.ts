@@ -24,6 +24,8 @@ interface Sent {
   ids: readonly number[];
   /** They can't be called home any more. */
   isFighting: boolean;
+  /** He has chosen the moment himself. */
+  isSudden?: boolean;
   /** The others there hear that so many of their men are missing. */
   miss?(fallen: number): void;
 }
@@ -32,13 +34,15 @@ function sentBy(player: Player): Sent[] {
   const stay = stayOf(player);
   return [
     ...waiting(player).map((ids) => ({ ids, isFighting: false })),
-    ...[...armiesOf(player)].map((army) => ({ ids: army.generals.map(({ nId }) => nId), isFighting: !army.field.isGathering, miss: () => army.field.miss(army) })),
-    ...(stay ? [{ ids: idsOf(stay.guest), isFighting: !!stay.room.isFighting, miss: (fallen: number) => stay.hall.miss(stay.room, stay.guest, fallen) }] : []),
+    ...[...armiesOf(player)].map((army) => ({ ids: army.generals.map(({ nId }) => nId), isFighting: !army.field.isGathering, isSudden: army.isLate, miss: () => army.field.miss(army) })),
+    ...(stay ? [{ ids: idsOf(stay.guest), isFighting: !!stay.room.isFighting, isSudden: true, miss: (fallen: number) => stay.hall.miss(stay.room, stay.guest, fallen) }] : []),
   ];
 }
 
 /** Whether an army of a lord's fights in a contest: he can't call it home. */
 export const isInBattle = (player: Player): boolean => sentBy(player).some(({ isFighting }) => isFighting);
+/** Whether one does so since the hour of its contest, whoever was on his way to him. */
+export const isHeldByHour = (player: Player): boolean => sentBy(player).some(({ isFighting, isSudden }) => isFighting && !isSudden);
 
 /** Who can defend a city: the generals in its formation, also those who still wait for a contest. */
 export function defendersOf(player: Player, city: number): General[] {

@@ -225,3 +225,10 @@ test('three victories a day are paid for in the arena, over whomever, and the fo
   };
   expect([won(), won(), won(), won()]).toEqual([[true, true, 1], [true, true, 2], [true, true, 3], [false, false, 3]]);
 });
+
+test('whoever waits in the arena and has lost all his men at home reads that nobody went out for him', () => {
+  ask('NET_COMM_PVPROOMCREATFAST', leader, { count: 2 });
+  vi.advanceTimersByTime(60_000);
+  for (const general of generalsOf(leader)) general.nArmsNum = 0;
+  expect([ask('NET_COMM_PVPROOMBEGIN', leader).nResult, reportsOf(leader)[0].text]).toEqual([1, expect.stringContaining('攻方无人出战')]);
+});

@@ -131,6 +131,22 @@ test('who gathers with allies defends his city, and they see what it costs him; 
   expect(war()).toBe(0);
 });
 
+test('whoever leads his men into battle whenever an army comes is spared three times a day, and then robbed', () => {
+  enter(leader);
+  enter(friend);
+  const spared = Array.from({ length: 4 }, () => {
+    vi.advanceTimersByTime(9000);
+    const robber = newLord();
+    const { id } = depart(robber, C.CAMPAIGN_TYPE_ROB, citiesOf(robber)[0].id, citiesOf(friend)[0].id, [generalsOf(robber)[0].nId], { leg: 60 }) as March;
+    passTime(60);
+    expect(ask('NET_COMM_PVE_BEGIN', leader).result).toBe(1);
+    arrive(robber, id, 0);
+    passTime(300);
+    return reportsOf(robber)[0].subject.endsWith('：无功而返');
+  });
+  expect(spared).toEqual([true, true, true, false]);
+});
+
 test.each([
   ['when the battle ends', () => passTime(900)],
   ['when he leaves', () => ask('NET_COMM_PVE_LEAVE', friend)],
@@ -153,6 +169,8 @@ test.each([
   const fallen = before - men();
   // Fresh men take their places meanwhile.
   ask('NET_COMM_PVE_OWNERSUPPLY', friend);
+  // While the computer's lords stand no enemy comes for him again.
+  for (const { player, generals } of stayOf(friend)!.room.guests) if (!player) for (const ally of generals) ally.nArmsNum = 1e6;
   end();
   expect([fallen > 5, general.nArmType, before - men()]).toEqual([true, 5, Math.ceil(fallen / 5)]);
   expect(reportsOf(friend).some(({ text }) => text.includes(`未归：${find(rules.arms, 'nType', 5)!.strName}${Math.ceil(fallen / 5)}。`))).toBe(true);

@@ -45,7 +45,8 @@ export class ChatView extends Component {
     const lines = isForHim(line) ? this.linesForHim : this.chatDataArr;
     lines.push(line);
     if (lines.length > ChatDataCache.MOST_LINES) lines.shift();
-    if (this.isWhispering || (passing && !isForHim(line))) return;
+    // In a hidden page nobody would read it: it comes first when he is back.
+    if (passing && (this.isWhispering || document.hidden || !isForHim(line))) return;
     // What it interrupts passes once more.
     if (passing && !this.chatDataArr.includes(passing)) this.chatDataArr.unshift(passing);
     this.nextAnimateChat();
@@ -54,7 +55,11 @@ export class ChatView extends Component {
   private nextAnimateChat(): void {
     const said = this.linesForHim.shift();
     this.isWhispering = !!said;
-    if (said && this.chatDataArr.length < 2) this.chatDataArr = [said];
+    // Unless more are waiting, it is the last one from now on.
+    if (said) {
+      const others = this.chatDataArr.filter((line) => !isForHim(line));
+      this.chatDataArr = others.length < 2 ? [...others, said] : others;
+    }
     this.passing = said ?? (this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0]);
     // Names lead nowhere here; web addresses do.
     const runs = StringUtils.getTextFlow(this.passing?.content ?? '').map(({ link: _, ...run }) => run);

@@ -81,6 +81,7 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   await liu.tap('ChatWnd._btnClose');
   await say(guan, '速来。');
   await expect.poll(() => liu.find('ChatView').innerText()).toContain('速来。');
+  expect(await liu.told()).toEqual([]);
   // What it interrupts is not lost, and while he looks at another page it waits for him.
   const passing = await liu.page.evaluate(() => {
     const ticker = document.querySelector('[data-view=ChatView] > *') as HTMLElement;

@@ -24,8 +24,10 @@ export class ChatView extends Component {
 
   protected override childrenCreated(): void {
     hearChat((type, handler) => listen(this, type, handler), (line) => {
+      // An open chat tells him itself: here it would only hold up the next word.
+      if (isForHim(line) && isChatOpen()) return;
       this.addContent(line);
-      const isSeen = isChatOpen() || (line === this.passing && isInSight(this));
+      const isSeen = line === this.passing && isInSight(this);
       if (isForHim(line) && !isSeen) tellInPassing(line);
     });
     TimerManager.instance.doLoop(ROLLING, this.roll, this);

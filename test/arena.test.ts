@@ -87,6 +87,17 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.tap('CompeteIntro.watchBtn');
   await player.page.locator('.contender').first().waitFor({ state: 'attached' });
   expect([await count(player, '.mine'), await count(player, '.beaten'), await player.find('CompeteField.controller').isVisible()]).toEqual([0, 0, false]);
+  // Whoever never hears the last result sees the champion all the same.
+  await player.page.evaluate((result) => {
+    const server = (window as any).classOf('Server').instance;
+    let results = 0;
+    server.executeCallback = (command: number, ...rest: unknown[]) => (command === result && ++results === 5) || Object.getPrototypeOf(server).executeCallback.call(server, command, ...rest);
+    (window as any).classOf('CompeteDataCache').instance.showRankDelay = 500;
+  }, NetCmd.NET_COMM_COMPETE_SETOVER);
+  go(1800 + 1020);
+  await player.page.locator('.contender.champion').waitFor({ state: 'attached' });
+  expect(await player.text('CompeteVictoryLogo.lblvictor')).not.toBe('');
+  await player.page.locator('[data-view="CompeteRecordWnd"] .close').click();
   await player.tap('CompeteScene.btnClose');
   await player.sees('WorldmapScene');
   expect(player.errors).toEqual([]);

@@ -81,6 +81,23 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   await liu.tap('ChatWnd._btnClose');
   await say(guan, '速来。');
   await expect.poll(() => liu.find('ChatView').innerText()).toContain('速来。');
+  expect(await liu.told()).toEqual([]);
+  // What it interrupts is not lost, and while he looks at another page it waits for him.
+  const passing = await liu.page.evaluate(() => {
+    const ticker = document.querySelector('[data-view=ChatView] > *') as HTMLElement;
+    const hear = (way: string, msg: string): void => (window as any).classOf('GEventDispatcher').instance.dispatchEvent(`NET_COMM_CHAT${way}_RECEIVE_REPLAY`, { sender: '张飞', msg });
+    const next = (): string => (ticker.dispatchEvent(new Event('animationend')), ticker.innerText.slice(-2));
+    while (next() !== next());
+    hear('WORLD', '卖马');
+    while (next() !== '卖马');
+    hear('PERSON', '三弟');
+    const seen = [ticker.innerText.slice(-2), next()];
+    Object.defineProperty(document, 'hidden', { value: true, configurable: true });
+    hear('PERSON', '大哥');
+    delete (document as any).hidden;
+    return [...seen, ticker.innerText.slice(-2), next()];
+  });
+  expect(passing).toEqual(['三弟', '卖马', '卖马', '大哥']);
   await liu.show('BattleScene');
   await liu.sees('BattleScene');
   await say(guan, '没有援兵！');

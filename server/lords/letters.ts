@@ -51,13 +51,13 @@ arrivals.add((player) => later(0, () => lettersOf(player).some(({ read }) => !re
 
 /**
  * Brings a letter to a lord, who hears of it. Those of the system are read with markup, which no name in them may bring along.
- * If he has one about the same matter that is no older than `rest` seconds, that one comes to the top again.
+ * It takes the place of one about the same matter that is no older than `rest` seconds.
  */
 export function deliver(player: Player, letter: Pick<Letter, 'from' | 'title' | 'text' | 'city' | 'matter'>, rest = 3600): void {
   const letters = lettersOf(player);
-  const old = letter.matter && letters.find(({ matter, time }) => matter === letter.matter && time >= now() - rest);
-  if (old) letters.splice(letters.indexOf(old), 1);
-  letters.unshift({ id: nextId(), ...letter, text: isSystem(letter) ? escapeMarkup(letter.text) : letter.text, ...old, time: now(), read: false });
+  const old = letters.findIndex(({ matter, time }) => letter.matter && matter === letter.matter && time >= now() - rest);
+  const id = old < 0 ? nextId() : letters.splice(old, 1)[0].id;
+  letters.unshift({ id, time: now(), read: false, ...letter, text: isSystem(letter) ? escapeMarkup(letter.text) : letter.text });
   player.push('NET_COMM_NOTIFY_LETTER', {});
 }
 

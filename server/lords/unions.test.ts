@@ -150,7 +150,11 @@ test('a leader reads what changes who may attack whom, of each matter once an ho
     reads(zhou, declare(1)), reads(sun, answer(0)), reads(zhou, declare(1)), reads(zhou, declare(2)), reads(zhou, end), reads(zhou, declare(1)), reads(sun, answer(1)), reads(zhou, end),
   ].flat()).toEqual(['【东吴】求结友盟', '【濡须】谢绝友盟', '【东吴】求结友盟，又', '【东吴】宣布中立', '【东吴】不再中立', '【东吴】求结友盟，又', '【濡须】结为友盟', '【东吴】解除友盟']);
   vi.advanceTimersByTime(3600_000);
-  expect([reads(zhou, declare(1)), reads(zhou, () => ask('NET_COMM_UNIONDISBAND', sun, { password: '' }))]).toEqual([['【东吴】求结友盟'], []]);
+  const renamed = (): void => {
+    ask('NET_COMM_UNIONINTROCHANGE', sun, { name: '孙吴', intro: '', bulletin: '', color: 0, isApplyPass: 0 });
+    declare(1)();
+  };
+  expect([reads(zhou, declare(1)), reads(zhou, renamed), reads(zhou, () => ask('NET_COMM_UNIONDISBAND', sun, { password: '' }))]).toEqual([['【东吴】求结友盟'], ['【孙吴】求结友盟，又'], []]);
 
   const applies = (): unknown => ask('NET_COMM_UNIONRANKINGJOINAPPLY', lu, { id: shu.id });
   const application = (): { id: number } => shu.applications.find(({ lord }) => lord.player === lu)!;

@@ -118,6 +118,10 @@ test('soldiers change between a general and the free ones without getting lost',
   expect([ArmyDictModel.dictArmy[1].nNumber, ...free()]).toEqual([0, 0, 310]);
   reply('NET_COMM_CAMPDISMISS', { nCityId: HERE, nType: 2, nResult: 1 });
   reply('NET_COMM_SOLDIERSUPPLY', { nCityId: HERE, arr: [{ nId: 7, nArmNum: 0 }] });
+  // Whoever rests or is away was not meant.
+  general.nArmsMax = general.nArmsNum;
+  GeneralArrModel.arrGenerals.push(Object.assign(new GeneralData(), { nId: 8, nCity: HERE, nArmsMax: 100 }));
+  reply('NET_COMM_SOLDIERSUPPLY', { nCityId: HERE, arr: [{ nId: 7, nArmNum: 0 }] });
   // Men of another kind are no reason to recruit.
   expect(told).toEqual(['army_otherKind', 'army_noneFree']);
 });

@@ -100,7 +100,8 @@ export class ArmyProxy extends BaseProxy {
       NET_COMM_SOLDIERSUPPLY: ({ nCityId, arr }) => {
         if (nCityId === city()) {
           for (const { nId, nArmNum } of arr) supply(nId, nArmNum);
-          const lacksMen = GeneralArrModel.getCurrentCityGens().some(({ nArmsNum, nArmsMax }) => nArmsNum < nArmsMax);
+          const isMeant = (id: number): boolean => !arr.length || arr.some(({ nId }) => nId === id);
+          const lacksMen = GeneralArrModel.getCurrentCityGens().some(({ nId, nArmsNum, nArmsMax }) => isMeant(nId) && nArmsNum < nArmsMax);
           const isDone = !lacksMen || arr.some(({ nArmNum }) => nArmNum > 0);
           if (!isDone) hint(Object.values(ArmyDictModel.dictArmy).some((army) => army.nFree > 0) ? 'army_otherKind' : 'army_noneFree');
           announce(ArmyEventType.REFRESH_ARMY_SCENE);

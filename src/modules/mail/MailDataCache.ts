@@ -17,7 +17,9 @@ export class MailDataCache extends SelectList {
 
   /** A letter went out, with what the game writes before its subject and its text. One to the alliance names nobody. */
   letGo({ recvname = '', title = '', content = '' }): void {
-    const sent = [...this.unsent].find(([, [receiver, subject, text]]) => receiver === recvname && title.endsWith(subject) && content.endsWith(text));
+    const alike = [...this.unsent].filter(([, [receiver, subject, text]]) => receiver === recvname && title.endsWith(subject) && content.endsWith(text));
+    // One that was only begun may end like it.
+    const [sent] = alike.sort(([, one], [, other]) => other.join('').length - one.join('').length);
     if (!sent) return;
     this.unsent.delete(sent[0]);
     announce(MailEventType.LETTER_SENT, sent[1]);

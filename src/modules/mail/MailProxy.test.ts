@@ -32,13 +32,15 @@ test('after a deletion the same page of the same list is asked for; a refusal bl
 
 test('a letter is kept until an answer says that it went out', () => {
   const { unsent } = MailDataCache.instance;
+  // Another one to him was only begun.
+  unsent.set('begun', ['曹操', '', '英雄']);
   for (const name of ['刘备', '曹操', '']) {
     unsent.set(name, [name, '煮酒', '天下英雄']);
     if (name) Server.instance.send(NetCmd.NET_COMM_LETTERSEND, [1, name, '煮酒', '【谨防受骗】天下英雄']);
   }
   Server.instance.send(NetCmd.NET_COMM_UNIONLETTERSEND, [1, '【联盟】煮酒', '【谨防受骗】天下英雄']);
   const left = (command: 'NET_COMM_LETTERSEND' | 'NET_COMM_UNIONLETTERSEND', nResult: number): string[] => (after(() => reply(command, { nResult })), [...unsent.keys()]);
-  expect([left('NET_COMM_LETTERSEND', -2), left('NET_COMM_LETTERSEND', 1), left('NET_COMM_UNIONLETTERSEND', 0)]).toEqual([['刘备', '曹操', ''], ['刘备', ''], ['刘备']]);
+  expect([left('NET_COMM_LETTERSEND', -2), left('NET_COMM_LETTERSEND', 1), left('NET_COMM_UNIONLETTERSEND', 0)]).toEqual([['begun', '刘备', '曹操', ''], ['begun', '刘备', ''], ['begun', '刘备']]);
 });
 
 test.each<[command: 'NET_COMM_LETTERSEND' | 'NET_COMM_FRIEND_FRIENDADD' | 'NET_COMM_FRIEND_BLACKLISTADD' | 'NET_COMM_FRIEND_FRIENDMEMO', outcomes: Record<number, unknown[]>]>([

@@ -310,12 +310,10 @@ export class CompeteField extends Component {
     if (added > 0) army.showSupplyEff(added);
   }
 
-  set victor(name: string) {
-    this._victory.setVictor(name);
-  }
-
-  /** The champion's banner. Whatever is still fought is over. */
-  showQB(): void {
+  /** The champion's banner. Whatever is still fought is over, also a last fight of which nobody has told. */
+  showQB(champion: string): void {
+    this._victory.setVictor(champion);
+    if (this.middParamArr.length > 1) this.fieldBattle([{ strName: champion, nArms: this.teamDic.get(champion)?.currentNum ?? 0 }], ROUND);
     for (const name of this.arr) this.settle(this.teamDic.get(name), true);
     this.arr = [];
     this._victory.visible = true;

@@ -236,8 +236,7 @@ export class CompeteScene extends Scene {
     const { time } = this.fightField;
     this.nextTime = Math.max(ROUND - late, 0);
     this.news.viewState = time;
-    if (winners.length === 1) this.fightField.victor = winners[0].strName;
-    else if (CALLS[time - 1]) this.addChat(CALLS[time - 1]);
+    if (winners.length > 1 && CALLS[time - 1]) this.addChat(CALLS[time - 1]);
   }
 
   private onRanking(ranking: readonly Ranked[]): void {
@@ -253,7 +252,7 @@ export class CompeteScene extends Scene {
     if (hasChampion) {
       this.nextTime = 0;
       this.addChat(this.contest.words.champion, PINK, ranking[0].strName);
-      this.fightField.showQB();
+      this.fightField.showQB(ranking[0].strName);
     }
     TimerManager.instance.doOnce(hasChampion ? 7000 : 1000, this.openRecord, this, [this.contest.windows, ranking]);
   }

@@ -24,8 +24,10 @@ export class ChatView extends Component {
 
   protected override childrenCreated(): void {
     hearChat((type, handler) => listen(this, type, handler), (line) => {
+      // An open chat tells him itself: here it would only hold up the next word.
+      if (isForHim(line) && isChatOpen()) return;
       this.addContent(line);
-      const isSeen = isChatOpen() || (line === this.passing && isInSight(this));
+      const isSeen = line === this.passing && isInSight(this);
       if (isForHim(line) && !isSeen) tellInPassing(line);
     });
     TimerManager.instance.doLoop(ROLLING, this.roll, this);
@@ -45,7 +47,8 @@ export class ChatView extends Component {
     const lines = isForHim(line) ? this.linesForHim : this.chatDataArr;
     lines.push(line);
     if (lines.length > ChatDataCache.MOST_LINES) lines.shift();
-    if (this.isWhispering || (passing && !isForHim(line))) return;
+    // In a hidden page nobody would read it: it comes first when he is back.
+    if (passing && (this.isWhispering || document.hidden || !isForHim(line))) return;
     // What it interrupts passes once more.
     if (passing && !this.chatDataArr.includes(passing)) this.chatDataArr.unshift(passing);
     this.nextAnimateChat();
@@ -54,7 +57,11 @@ export class ChatView extends Component {
   private nextAnimateChat(): void {
     const said = this.linesForHim.shift();
     this.isWhispering = !!said;
-    if (said && this.chatDataArr.length < 2) this.chatDataArr = [said];
+    // Unless more are waiting, it is the last one from now on.
+    if (said) {
+      const others = this.chatDataArr.filter((line) => !isForHim(line));
+      this.chatDataArr = others.length < 2 ? [...others, said] : others;
+    }
     this.passing = said ?? (this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0]);
     // Names lead nowhere here; web addresses do.
     const runs = StringUtils.getTextFlow(this.passing?.content ?? '').map(({ link: _, ...run }) => run);

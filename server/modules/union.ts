@@ -128,7 +128,7 @@ export default {
     if (guest.player && shuns(guest.player, player.nickname)) return { nResult: -1 };
     const { id, time } = invite(alliance, guest, player.nickname);
     const text = `【${alliance.name}】诚邀主公共图大业，请在联盟的邀请中答复。`;
-    if (guest.player) deliver(guest.player, { from: player.nickname, title: `邀请您加入【${alliance.name}】`, text, city: citiesOf(player)[0].id });
+    if (guest.player) deliver(guest.player, { from: player.nickname, title: `邀请您加入【${alliance.name}】`, text, city: citiesOf(player)[0].id, matter: `${alliance.id}邀请` });
     return { nId: id, time, nResult: 0, ...standing(guest, accounts) };
   },
   NET_COMM_UNIONINVITECANCEL: (player, { id: nId }) => {

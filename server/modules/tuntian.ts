@@ -23,8 +23,7 @@ export default {
     if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
     const refusal = isOthers && (refuseAttack(player, city, target) || (hasFoughtEnough(player, target) && FOUGHT_ENOUGH));
     if (refusal) return no(refusal);
-    const coming = isOthers ? 0 : underWay(player, C.CAMPAIGN_TYPE_TUNTIAN).length;
-    if (farmsOf(player) + coming >= citiesOf(player).length) return no(-6);
+    if (!isOthers && farmsOf(player) + underWay(player, C.CAMPAIGN_TYPE_TUNTIAN).length >= citiesOf(player).length) return no(-6);
     const march = depart(player, isOthers ? C.CAMPAIGN_TYPE_TUNTIAN_ROB : C.CAMPAIGN_TYPE_TUNTIAN, city, target, generals);
     if (typeof march === 'number') return no(REFUSALS[march] ?? march);
     return {

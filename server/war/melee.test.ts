@@ -315,7 +315,9 @@ test('who has reserved a place fights though he does not look, and sees his men 
   // He comes in the middle, and hears how it stands.
   const [, { arr }] = told.find(([name]) => name === 'NET_COMM_FIELD_TEAM')!;
   const { nSide } = arr.find(({ strName }: { strName: string }) => strName === player.nickname);
-  expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: arr.findLast((other: { nSide: number }) => other.nSide !== nSide).strName })).toBe(1);
+  const foes: { strName: string }[] = arr.filter((other: { nSide: number }) => other.nSide !== nSide);
+  // He or they may still be fighting.
+  while (!foes.some(({ strName: name }) => battlefield.NET_COMM_FIELD_ATTACK(player, { name }) === 1)) passTime(1);
   await look();
   expect([...new Set(told.map(([name]) => name))]).toEqual(['NET_COMM_FIELD_TEAM', 'NET_COMM_FIELD_SOLDIERCHANGE', 'NET_COMM_FIELD_ATTACK']);
   passTime(1200);

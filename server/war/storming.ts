@@ -123,7 +123,7 @@ export function raid(march: March, generals: General[]): Side | undefined {
       land.lord.push('NET_COMM_NOTIFY_WARREPORT', {});
     }
     hold(lord, target, { kind });
-    if (owner) headline(owner, report.id, `${cities.get(target)!.name}已成为${lord.nickname}的俘虏，须向他纳贡。在【点将】中交纳贡品，可解除俘虏状态。`);
+    if (owner) headline(owner, report.id, `${cities.get(target)!.name}成了${lord.nickname}的俘虏。只要仍在纳贡，便可在【点将】中交纳贡品，重获自由。`);
   }
   tellLoot(loot);
   // Towns of the map's lords go back to them at once.

@@ -64,9 +64,12 @@ test('each city knows which other lord has taken it, and is free once he is gone
   const capture = (city: number, nLordsName: string): void =>
     reply('NET_COMM_LORDS_CITY_UPDATE', { arr: [{ nXpos: cellAt(city)[0], nYpos: 20, nPosType: 1, strCityUser: '曹操', strCityName: '许昌', nLordsUid: 2, nLordsName, nCollectTime: 0, nLordsArm: 0, ...flag }] });
   const captors = (): string[] => CityArrModel.arrCitys.map(({ data }) => data.strLordsName);
+  spoken.mockClear();
   capture(main, '吕布');
   capture(second, '袁绍');
-  expect(captors()).toEqual(['吕布', '袁绍']);
+  // Another captor, or a new name of his, changes nothing for him.
+  capture(main, '吕奉先');
+  expect([captors(), spoken.mock.calls.map(([, text]) => text)]).toEqual([['吕奉先', '袁绍'], ['lords_city_lost', 'lords_city_lost']]);
   capture(main, '');
   reply('NET_COMM_LORDS_CITY_RELIEVE', { nResult: 1, nCity: second, nPropType: 3, nPropNum: 1 });
   expect(captors()).toEqual(['', '']);

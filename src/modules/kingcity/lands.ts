@@ -100,7 +100,10 @@ function takeNews(city: Land): void {
   }
   lords.removeData(nXpos, nYpos);
   if (!nLordsName) return free(nXpos, nYpos);
-  if (strCityUser === UserInfoModel.strNickName) lords.updateRelieve(city);
+  if (strCityUser === UserInfoModel.strNickName) {
+    if (!CityArrModel.getCityById(cellId(nXpos, nYpos))?.strLordsName) CongratulationIntroWnd.show(FIRST_MINISTER, sentence('lords_city_lost', strCityName, nLordsName));
+    lords.updateRelieve(city);
+  }
   nameCaptor(nXpos, nYpos, nLordsName);
 }
 

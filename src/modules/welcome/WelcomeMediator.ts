@@ -1,4 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { onLeaveAndReturn } from '../../platform/host';
+import { leave } from './raids';
 import { WelcomeEventType } from './WelcomeEventType';
 import { WelcomeWinType } from './WelcomeWinType';
 
@@ -6,5 +8,6 @@ export class WelcomeMediator extends BaseMediator {
   constructor() {
     super();
     this.bind(WelcomeEventType.OPEN_WELCOME, { [WelcomeWinType.Welcome_Wnd]: 'WelcomeWnd' });
+    onLeaveAndReturn(leave, () => {});
   }
 }

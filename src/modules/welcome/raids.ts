@@ -1,7 +1,9 @@
+import { WorldTimer } from '../../core/WorldTimer';
 import { CityArrModel } from '../../models/CityArrModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
+import { Server } from '../../net/Server';
 import { escapeMarkup } from '../../platform/markup';
 import { storage } from '../../platform/storage';
 import { sentence } from '../../rules/LangPack2';
@@ -13,12 +15,17 @@ const [WAR, LOST] = [1, 1];
 /** So many are told one by one. */
 export const TOLD = 3;
 
+const knownUntil = (): string => `raided${UserInfoModel.nId}`;
+/** Whoever turns to another page has seen all battles until now. */
+export function leave(): void {
+  if (Server.instance.connected) storage.set(knownUntil(), String(WorldTimer.seconds));
+}
+
 /** The raids of which this device has not told its lord yet, the newest first. Whoever has read their reports knows. */
 export function raidsIn(unread: readonly Raid[]): Raid[] {
-  const key = `raided${UserInfoModel.nId}`;
-  const since = Number(storage.get(key));
+  const since = Number(storage.get(knownUntil()));
   const raids = unread.filter(({ nType, nResult, strTarPlayer, time }) => nType === WAR && nResult === LOST && strTarPlayer === UserInfoModel.strNickName && time > since);
-  if (raids.length) storage.set(key, String(Math.max(...raids.map(({ time }) => time))));
+  if (raids.length) storage.set(knownUntil(), String(Math.max(...raids.map(({ time }) => time))));
   return raids;
 }
 

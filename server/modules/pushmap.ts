@@ -110,7 +110,8 @@ export default {
     const own = field?.generals.map((id) => generalOf(player, id)!) ?? [];
     if (!field) return -1;
     if (!other || !soldiersOf(other.generals) || !soldiersOf(own)) return 0;
-    const { left, battle } = fight(sideOf(player, own, field), other);
+    // Lords train here: a defeat costs no repute.
+    const { left, battle } = fight({ ...sideOf(player, own, field), stake: 0 }, other);
     const before = own.map(expOf);
     comeOut(player, own, left, [battle]);
     own.forEach((general, i) => gainInBattle(general, expOf(general) - before[i]));

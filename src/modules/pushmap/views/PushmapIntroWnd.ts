@@ -41,7 +41,9 @@ export class PushmapIntroWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    this.isLeave = this._btnRepeat.enabled = this._btnNext.enabled = true;
+    const { nLevel, nMaxLevel, nResult, isAllFail } = PushmapDataCache.instance;
+    this.isLeave = this._btnRepeat.enabled = true;
+    this._btnNext.enabled = isAllFail || nResult > 0 || nLevel < nMaxLevel;
     this.seconds = WAIT;
     this.showTime();
     TimerManager.instance.doLoop(1000, this.countDown, this);

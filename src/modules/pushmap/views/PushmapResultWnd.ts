@@ -22,6 +22,7 @@ const STAY = 6000;
 export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop[] }> {
   declare _txtDesc: Label;
   declare _btnJump: Button;
+  declare rays: Picture;
   declare outcome: Picture;
   declare prizes: List<Good>;
 
@@ -33,8 +34,9 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
   protected override updateWindow({ result, dropList }: { result: number; dropList: Drop[] }): void {
     const won = result > 0;
     this._title!.text = won ? sentence('help_Battle_7') : '';
-    this.outcome.source = won ? 'fight_shengli' : '';
-    this._txtDesc.text = sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList);
+    this.rays.visible = won;
+    this.outcome.source = won ? 'fight_shengli' : 'fight_zhanbai';
+    this._txtDesc.text = won || dropList.length ? sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList) : sentence('PushMap_lost');
     this.prizes.dataProvider = spoilsGoods(dropList);
     TimerManager.instance.doOnce(STAY, this.close, this);
   }

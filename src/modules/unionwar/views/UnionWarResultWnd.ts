@@ -16,6 +16,7 @@ import { UnionWarUtils } from '../UnionWarUtils';
 /** How the battle ended, and what everybody brings home. Who only closes it is led back by the field a little later. */
 export class UnionWarResultWnd extends NormalWnd {
   declare outcome: Picture;
+  declare rays: Picture;
   declare lblKillBoss: Label;
   declare lblPage: Label;
   declare _list: List<UnionWarRankVo>;
@@ -40,6 +41,7 @@ export class UnionWarResultWnd extends NormalWnd {
     const { battleResult, killBossName } = UnionWarDataCache.instance;
     const isWon = battleResult > 0;
     this._title!.text = sentence(isWon ? 'unionWarResult5' : 'unionWarResult6');
+    this.rays.visible = isWon;
     this.outcome.source = isWon ? 'fight_shengli' : 'fight_zhanbai';
     this.lblKillBoss.text = isWon ? sentence('unionWarResult7', killBossName) : '';
     this.showPage(this.currentPage);

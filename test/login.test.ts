@@ -41,17 +41,17 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
     Math.random = random;
   });
   await player.find('LoginCreateRoleWnd._imgHead').and(player.page.locator('[src*=head_46]')).waitFor();
-  // At a real keyboard he types his name at once, in place of the drawn one.
+  // He writes his name in place of the drawn one.
+  await player.tap('LoginCreateRoleWnd._txtName');
   if (device === 'desktop') await player.page.keyboard.insertText(lord);
   else {
-    await player.tap('LoginCreateRoleWnd._txtName');
     // The field stays in sight, right above the keyboard.
     await player.sees('VirtualKeyBoardWnd.board');
     const [field, board] = await Promise.all(['LoginCreateRoleWnd._txtName', 'VirtualKeyBoardWnd.board'].map((part) => player.find(part).boundingBox()));
     expect([field!.y > 0, field!.y + field!.height < board!.y]).toEqual([true, true]);
-    await player.strike([...Array<string>(6).fill('删除'), 'English', ...'liu', '刘', ...'bei', '备', '确定']);
-    expect(await player.find('LoginCreateRoleWnd._txtName').inputValue()).toBe(lord);
+    await player.strike(['English', ...'liu', '刘', ...'bei', '备', '确定']);
   }
+  expect(await player.find('LoginCreateRoleWnd._txtName').inputValue()).toBe(lord);
   await player.shot(`${device}-role`);
   if (device === 'phone') await player.tap('LoginCreateRoleWnd._btnCreate');
   // To his city's name, back to his own, and on to the button that leads into the game.

@@ -39,9 +39,15 @@ export class VirtualTextInput extends TextInput {
     return selectionStart === 0 && selectionEnd === this.text.length ? '' : this.text;
   }
 
+  /** Whoever touches it writes in place of this, as long as he has not changed it. */
+  offer(text: string): void {
+    this.text = this.offered = text;
+  }
+
   /** At a real keyboard the player answers at once, in place of what stands there. */
   askFor(text = ''): void {
-    this.text = this.offered = text;
+    if (this.isNumeric) this.offer(text);
+    else this.text = text;
     if (onPhone()) return;
     this.setFocus();
     this.element.select();
@@ -70,7 +76,7 @@ export class VirtualTextInput extends TextInput {
   /** Some browsers set their caret only after the click. */
   private mark(): void {
     const { element, text } = this;
-    if (!this.isNumeric) return;
+    if (!this.isNumeric && text !== this.offered) return;
     element.select();
     setTimeout(() => this.text === text && element.selectionStart === element.selectionEnd && element.select());
   }

@@ -85,8 +85,8 @@ export class LoginCreateRoleWnd extends LoginScene {
   private drawName(): void {
     Tween.fromTo<Button>(this._btnSaizi, 0.8, { rotation: 0 }, { rotation: -360 }, { ease: easing.elastic.out });
     const { lord, city } = drawNames(Ini_Rules.ruleNickNameDic, this.sex);
-    this._txtName.text = lord;
-    this._txtCity.text = city + sentence('npc8');
+    this._txtName.offer(lord);
+    this._txtCity.offer(city + sentence('npc8'));
   }
 
   private createRole(): void {

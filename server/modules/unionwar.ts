@@ -214,14 +214,15 @@ function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: 
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });
 }
 
-/** The computer's lords fight as they like; now and then an enemy attacks one of them. Once they have all fallen, the enemies come for the players. */
+/** The computer's lords fight as they like, and leave half of the enemies to the players; now and then an enemy attacks one of them. Once they have all fallen, the enemies come for the players. */
 onSecond(() => {
   for (const [room, battle] of battles) {
     if (!hall.rooms.includes(room)) close(room, battle);
     const alone = room.guests.every((guest) => guest.player || !soldiersOf(guest));
     for (const guest of room.guests.filter((each) => (alone || !each.player) && isReady(battle, each) && Math.random() < 1 / PACE)) {
       const ready = [...battle.enemies].filter(([, side]) => isReady(battle, side));
-      if (!ready.length || !battles.has(room)) continue;
+      const standing = [...battle.enemies.values()].filter(soldiersOf).length;
+      if (ready.length <= (guest.player ? 0 : standing / 2) || !battles.has(room)) continue;
       const [enemy, foe] = anyOf(ready);
       if (guest.player) ordersOf(guest.player).left = Math.max(0, ordersOf(guest.player).left - 1);
       engage(battle, guest, foe);

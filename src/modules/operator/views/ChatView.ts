@@ -24,11 +24,13 @@ export class ChatView extends Component {
 
   protected override childrenCreated(): void {
     hearChat((type, handler) => listen(this, type, handler), (line) => {
+      if (!isForHim(line)) return this.addContent(line);
       // An open chat tells him itself: here it would only hold up the next word.
-      if (isForHim(line) && isChatOpen()) return;
+      if (isChatOpen()) return;
+      // What he has read in a contest would look new to him on the map.
+      if (!document.hidden && !isInSight(this)) return tellInPassing(line);
       this.addContent(line);
-      const isSeen = line === this.passing && isInSight(this);
-      if (isForHim(line) && !isSeen) tellInPassing(line);
+      if (line !== this.passing) tellInPassing(line);
     });
     TimerManager.instance.doLoop(ROLLING, this.roll, this);
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));

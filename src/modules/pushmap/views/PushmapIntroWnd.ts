@@ -41,9 +41,7 @@ export class PushmapIntroWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    const { nLevel, nMaxLevel, nResult, isAllFail } = PushmapDataCache.instance;
-    this.isLeave = this._btnRepeat.enabled = true;
-    this._btnNext.enabled = isAllFail || nResult > 0 || nLevel < nMaxLevel;
+    this.isLeave = this._btnRepeat.enabled = this._btnNext.enabled = true;
     this.seconds = WAIT;
     this.showTime();
     TimerManager.instance.doLoop(1000, this.countDown, this);

@@ -47,8 +47,9 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
     // A lost line closes it, too.
     if (!Server.instance.connected) return;
     const { isAllFail, nResult } = PushmapDataCache.instance;
-    if (isAllFail || nResult >= 0) return WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_IntroWnd);
-    ask('NET_COMM_PUSHMAP_LEAVE');
+    if (isAllFail || nResult > 0) return WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_IntroWnd);
+    // A beaten army has nobody left to fight on.
+    if (nResult < 0) ask('NET_COMM_PUSHMAP_LEAVE');
     WndOpenUtils.showLastScene();
   }
 }

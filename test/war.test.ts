@@ -68,6 +68,8 @@ test('a city that another lord has taken buys itself free', async () => {
   await game.prepare('曹彰');
   const [home] = citiesOf(game.lord('张辽'));
   hold(game.lord('曹彰'), home.id, { kind: 1 });
+  // He hears of it.
+  await player.tap('CongratulationIntroWnd');
   await player.show('GeneralScene');
   await player.tap('GeneralScene.lords');
   expect(await player.text('LordsRelieveWnd.lblTip')).toContain('曹彰');

@@ -8,12 +8,13 @@ import { earn, spend } from '../lords/economy.ts';
 import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
-import { comeOut } from '../war/aftermath.ts';
+import { bringBack, comeOut, type Fallen } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { seize } from '../war/captives.ts';
 import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
+import { contestNews, fileReport } from '../war/reports.ts';
 import { wildArmy } from '../war/wild.ts';
 import { onSecond } from '../world/clock.ts';
 import { arrivals, perPlayer, type Player } from '../world/player.ts';
@@ -30,6 +31,7 @@ interface Field {
   inspiration: number;
   city: number;
   generals: readonly number[];
+  readonly fallen: Fallen;
   enemies: Map<number, Side>;
 }
 
@@ -52,10 +54,13 @@ function enemiesOf(level: number, difficulty: number): Map<number, Side> {
 /** Who leaves, closes the page, or logs in anew gives up his field. */
 function retreat(player: Player): boolean {
   const state = campaignOf(player);
-  for (const id of state.field?.generals ?? []) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
-  const was = !!state.field;
+  const { field } = state;
+  if (!field) return false;
   state.field = undefined;
-  return was;
+  for (const id of field.generals) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
+  const gone = bringBack({ player, fallen: field.fallen });
+  if (gone) fileReport(player, contestNews(player, `过关斩将【${ENEMIES[field.level - 1]}】`, gone, field.city));
+  return true;
 }
 
 arrivals.add(retreat);
@@ -91,7 +96,7 @@ export default {
     if (!spend(player, price, city)) return { nResult: -84 };
     orders.left--;
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-    const field: Field = (state.field = { level, difficulty, inspiration, city, generals: gens, enemies: enemiesOf(level, difficulty) });
+    const field: Field = (state.field = { level, difficulty, inspiration, city, generals: gens, fallen: new Map(), enemies: enemiesOf(level, difficulty) });
     const { page } = player;
     const stop = onSecond(() => {
       if (state.field !== field) stop();
@@ -113,7 +118,7 @@ export default {
     // Lords train here: a defeat costs no repute.
     const { left, battle } = fight({ ...sideOf(player, own, field), stake: 0 }, other);
     const before = own.map(expOf);
-    comeOut(player, own, left, [battle]);
+    comeOut(player, own, left, [battle], field.fallen);
     own.forEach((general, i) => gainInBattle(general, expOf(general) - before[i]));
     comeOut(undefined, other.generals, left, [battle]);
     const [nArms1, nArms2] = [soldiersOf(own), soldiersOf(other.generals)];

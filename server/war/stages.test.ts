@@ -3,6 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { stockOf } from '../lords/economy';
 import { bag, generalOf, generalsOf } from '../lords/estate';
 import { lettersOf } from '../lords/letters';
+import { purseOf } from '../lords/purse';
 import { offersOf } from '../lords/tavern';
 import kingcity from '../modules/kingcity';
 import pushmap from '../modules/pushmap';
@@ -51,6 +52,15 @@ test('what a stage brings is on the page at once, and whoever has lost all his m
   Object.assign(generalOf(lord, fallen)!, { nArmType: 0, nArmsNum: 0 });
   expect(begin(2, ids)).toMatchObject({ nResult: 1, arrGen: others });
   expect(generalOf(lord, fallen)!.nState).toBe(C.GEN_STATE_NOR);
+});
+
+test('whoever is beaten on a stage has most of his men back, and all of his repute', () => {
+  const [general] = generalsOf(lord).filter(({ nCity, nState, nPos }) => nCity === city && !nState && nPos >= 0);
+  Object.assign(general, { nArmType: 5, nArmsNum: 50, nQuick: 0, nForce: 0, nPower: 0 });
+  const { repute } = purseOf(lord);
+  const { arrField = [] } = begin(1, [general.nId]);
+  for (const { nNPC } of arrField.reverse()) pushmap.NET_COMM_PUSHMAP_ATTACK(lord, { enemy: nNPC });
+  expect([general.nState, general.nArmType, general.nArmsNum >= 40 && general.nArmsNum < 50, purseOf(lord).repute >= repute]).toEqual([C.GEN_STATE_NOR, 5, true, true]);
 });
 
 test('the demon is caught in his stage sooner or later, and a letter tells where he is', () => {

@@ -44,6 +44,11 @@ export class VirtualTextInput extends TextInput {
     this.text = this.offered = text;
   }
 
+  /** What stands there was offered, and nobody has changed it. */
+  get isOffered(): boolean {
+    return this.text === this.offered;
+  }
+
   /** At a real keyboard the player answers at once, in place of what stands there. */
   askFor(text = ''): void {
     if (this.isNumeric) this.offer(text);
@@ -69,14 +74,14 @@ export class VirtualTextInput extends TextInput {
 
   /** Who clicks into a number wants another one, as on a phone. A single digit that he has not typed himself is never added to, however often he clicks. */
   private markNumber(): void {
-    if (this.isNew || (this.text === this.offered && this.text.length < 2)) this.mark();
+    if (this.isNew || (this.isOffered && this.text.length < 2)) this.mark();
     this.isNew = false;
   }
 
   /** Some browsers set their caret only after the click. */
   private mark(): void {
     const { element, text } = this;
-    if (!this.isNumeric && text !== this.offered) return;
+    if (!this.isNumeric && !this.isOffered) return;
     element.select();
     setTimeout(() => this.text === text && element.selectionStart === element.selectionEnd && element.select());
   }

@@ -70,23 +70,24 @@ export class LoginCreateRoleWnd extends LoginScene {
     this._imgHead.source = `head_${portrait}`;
   }
 
-  private chooseSex(sex: number): void {
+  /** Names that he has written himself stay. */
+  private chooseSex(sex: number, isAnew = false): void {
     this.sex = sex;
     (sex === MALE ? this.male : this.female).selected = true;
     if (!fits(this.portrait, sex)) this.showPortrait(nextPortrait(sex, this.portrait, 1));
-    this.drawName();
+    this.drawName(isAnew);
   }
 
   /** Chance gives a new lord, man or woman, and his names. */
   private throwDice(): void {
-    this.chooseSex(Math.random() > 0.5 ? FEMALE : MALE);
+    this.chooseSex(Math.random() > 0.5 ? FEMALE : MALE, true);
   }
 
-  private drawName(): void {
+  private drawName(isAnew: boolean): void {
     Tween.fromTo<Button>(this._btnSaizi, 0.8, { rotation: 0 }, { rotation: -360 }, { ease: easing.elastic.out });
     const { lord, city } = drawNames(Ini_Rules.ruleNickNameDic, this.sex);
-    this._txtName.offer(lord);
-    this._txtCity.offer(city + sentence('npc8'));
+    if (isAnew || this._txtName.isOffered) this._txtName.offer(lord);
+    if (isAnew || this._txtCity.isOffered) this._txtCity.offer(city + sentence('npc8'));
   }
 
   private createRole(): void {

@@ -41,6 +41,7 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
   await player.page.evaluate(() => (window as any).classOf('ShopUtils').open(1, 9));
   const { x, y } = (await player.find('ShopBuyWnd._propNum').boundingBox())!;
   for (let click = 0; click < 2; click++) await player.page.mouse.click(x + 10, y + 10);
+  await expect.poll(() => player.find('ShopBuyWnd._propNum').evaluate(({ selectionStart, selectionEnd }: HTMLInputElement) => selectionEnd! - selectionStart!)).toBe(1);
   await player.page.keyboard.type('12');
   expect(await player.find('ShopBuyWnd._propNum').inputValue()).toBe('12');
   await player.page.keyboard.press('Escape');

@@ -1,6 +1,4 @@
 import { BaseMediator } from '../../core/BaseMediator';
-import { onLeaveAndReturn } from '../../platform/host';
-import { leave } from './raids';
 import { WelcomeEventType } from './WelcomeEventType';
 import { WelcomeWinType } from './WelcomeWinType';
 
@@ -8,6 +6,5 @@ export class WelcomeMediator extends BaseMediator {
   constructor() {
     super();
     this.bind(WelcomeEventType.OPEN_WELCOME, { [WelcomeWinType.Welcome_Wnd]: 'WelcomeWnd' });
-    onLeaveAndReturn(leave, () => {});
   }
 }

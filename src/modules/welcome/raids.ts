@@ -24,8 +24,8 @@ export function leave(): void {
 /** The raids of which this device has not told its lord yet, the newest first. Whoever has read their reports knows. */
 export function raidsIn(unread: readonly Raid[]): Raid[] {
   const since = Number(storage.get(knownUntil()));
-  const raids = unread.filter(({ nType, nResult, strTarPlayer, time }) => nType === WAR && nResult === LOST && strTarPlayer === UserInfoModel.strNickName && time > since);
-  if (raids.length) storage.set(knownUntil(), String(Math.max(...raids.map(({ time }) => time))));
+  const raids = unread.filter(({ nType, nResult, strTarPlayer, time }) => nType === WAR && nResult === LOST && strTarPlayer === UserInfoModel.strNickName && time >= since);
+  if (raids.length) storage.set(knownUntil(), String(Math.max(...raids.map(({ time }) => time)) + 1));
   return raids;
 }
 

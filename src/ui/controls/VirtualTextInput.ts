@@ -16,12 +16,13 @@ export class VirtualTextInput extends TextInput {
   /** The next click marks the number, and the one after it sets the caret. */
   private isNew = false;
   private offered = '';
+  private marking?: ReturnType<typeof setTimeout>;
 
   constructor() {
     super();
     this.on('added', this.onAdded, this).on('tap', onPhone() ? this.openKeyboard : this.markNumber, this);
     for (const event of ['focusIn', 'enter']) this.on(event, () => (this.isNew = true));
-    this.on('enter', () => this.isNumeric && this.element.select());
+    this.on('enter', () => this.isNumeric && this.element.select()).on('change', () => clearTimeout(this.marking));
     listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.kept + label));
     listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.kept].slice(0, -1).join('')));
     listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);
@@ -80,10 +81,10 @@ export class VirtualTextInput extends TextInput {
 
   /** Some browsers set their caret only after the click. */
   private mark(): void {
-    const { element, text } = this;
+    const { element } = this;
     if (!this.isNumeric && !this.isOffered) return;
     element.select();
-    setTimeout(() => this.text === text && element.selectionStart === element.selectionEnd && element.select());
+    this.marking = setTimeout(() => element.selectionStart === element.selectionEnd && element.select());
   }
 
   private openKeyboard(): void {

@@ -15,17 +15,22 @@ const [WAR, LOST] = [1, 1];
 /** So many are told one by one. */
 export const TOLD = 3;
 
-const knownUntil = (): string => `raided${UserInfoModel.nId}`;
-/** Whoever turns to another page has seen all battles until now. */
+const key = (): string => `raided${UserInfoModel.nId}`;
+/** Until when he knows of his raids. */
+const known = (): number => Number(storage.get(key()));
+/** So many seconds he may need to watch a battle. */
+const BATTLE = 60;
+
+/** Whoever turns to another page has seen what happened before. */
 export function leave(): void {
-  if (Server.instance.connected) storage.set(knownUntil(), String(WorldTimer.seconds));
+  if (Server.instance.connected) storage.set(key(), String(Math.max(known(), WorldTimer.seconds - BATTLE)));
 }
 
 /** The raids of which this device has not told its lord yet, the newest first. Whoever has read their reports knows. */
 export function raidsIn(unread: readonly Raid[]): Raid[] {
-  const since = Number(storage.get(knownUntil()));
-  const raids = unread.filter(({ nType, nResult, strTarPlayer, time }) => nType === WAR && nResult === LOST && strTarPlayer === UserInfoModel.strNickName && time >= since);
-  if (raids.length) storage.set(knownUntil(), String(Math.max(...raids.map(({ time }) => time)) + 1));
+  const since = known();
+  const raids = unread.filter(({ nType, nResult, strTarPlayer, time }) => nType === WAR && nResult === LOST && strTarPlayer === UserInfoModel.strNickName && time > since);
+  if (raids.length) storage.set(key(), String(Math.max(...raids.map(({ time }) => time))));
   return raids;
 }
 

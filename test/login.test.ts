@@ -51,10 +51,7 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
     expect([field!.y > 0, field!.y + field!.height < board!.y]).toEqual([true, true]);
     await player.strike(['English', ...'liu', '刘', ...'bei', '备', '确定']);
   }
-  // Whoever is a man after all keeps the name that he has written.
-  await player.tap('LoginCreateRoleWnd.male');
   expect(await player.find('LoginCreateRoleWnd._txtName').inputValue()).toBe(lord);
-  await player.find('LoginCreateRoleWnd._txtName').focus();
   await player.shot(`${device}-role`);
   if (device === 'phone') await player.tap('LoginCreateRoleWnd._btnCreate');
   // To his city's name, back to his own, and on to the button that leads into the game.

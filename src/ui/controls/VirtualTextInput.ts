@@ -46,7 +46,7 @@ export class VirtualTextInput extends TextInput {
   }
 
   /** What stands there was offered, and nobody has changed it. */
-  get isOffered(): boolean {
+  private get isOffered(): boolean {
     return this.text === this.offered;
   }
 

@@ -70,24 +70,23 @@ export class LoginCreateRoleWnd extends LoginScene {
     this._imgHead.source = `head_${portrait}`;
   }
 
-  /** Names that he has written himself stay. */
-  private chooseSex(sex: number, isAnew = false): void {
+  private chooseSex(sex: number): void {
     this.sex = sex;
     (sex === MALE ? this.male : this.female).selected = true;
     if (!fits(this.portrait, sex)) this.showPortrait(nextPortrait(sex, this.portrait, 1));
-    this.drawName(isAnew);
+    this.drawName();
   }
 
   /** Chance gives a new lord, man or woman, and his names. */
   private throwDice(): void {
-    this.chooseSex(Math.random() > 0.5 ? FEMALE : MALE, true);
+    this.chooseSex(Math.random() > 0.5 ? FEMALE : MALE);
   }
 
-  private drawName(isAnew: boolean): void {
+  private drawName(): void {
     Tween.fromTo<Button>(this._btnSaizi, 0.8, { rotation: 0 }, { rotation: -360 }, { ease: easing.elastic.out });
     const { lord, city } = drawNames(Ini_Rules.ruleNickNameDic, this.sex);
-    if (isAnew || this._txtName.isOffered) this._txtName.offer(lord);
-    if (isAnew || this._txtCity.isOffered) this._txtCity.offer(city + sentence('npc8'));
+    this._txtName.offer(lord);
+    this._txtCity.offer(city + sentence('npc8'));
   }
 
   private createRole(): void {

@@ -1,9 +1,7 @@
-import { WorldTimer } from '../../core/WorldTimer';
 import { CityArrModel } from '../../models/CityArrModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
-import { Server } from '../../net/Server';
 import { escapeMarkup } from '../../platform/markup';
 import { storage } from '../../platform/storage';
 import { sentence } from '../../rules/LangPack2';
@@ -15,22 +13,12 @@ const [WAR, LOST] = [1, 1];
 /** So many are told one by one. */
 export const TOLD = 3;
 
-const key = (): string => `raided${UserInfoModel.nId}`;
-/** Until when he knows of his raids. */
-const known = (): number => Number(storage.get(key()));
-/** So many seconds he may need to watch a battle. */
-const BATTLE = 60;
-
-/** Whoever turns to another page has seen what happened before. */
-export function leave(): void {
-  if (Server.instance.connected) storage.set(key(), String(Math.max(known(), WorldTimer.seconds - BATTLE)));
-}
-
 /** The raids of which this device has not told its lord yet, the newest first. Whoever has read their reports knows. */
 export function raidsIn(unread: readonly Raid[]): Raid[] {
-  const since = known();
+  const key = `raided${UserInfoModel.nId}`;
+  const since = Number(storage.get(key));
   const raids = unread.filter(({ nType, nResult, strTarPlayer, time }) => nType === WAR && nResult === LOST && strTarPlayer === UserInfoModel.strNickName && time > since);
-  if (raids.length) storage.set(key(), String(Math.max(...raids.map(({ time }) => time))));
+  if (raids.length) storage.set(key, String(Math.max(...raids.map(({ time }) => time))));
   return raids;
 }
 

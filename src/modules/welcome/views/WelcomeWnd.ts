@@ -6,12 +6,11 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Scroller } from '../../../platform/controls/Scroller';
-import { onLeaveAndReturn } from '../../../platform/host';
 import { sentence } from '../../../rules/LangPack2';
 import { NewerEventType } from '../../newer/NewerEventType';
 import { headlinesOf } from '../../report/headlines';
 import { ReportEventType } from '../../report/ReportEventType';
-import { leave, raidsIn, tellRaids, TOLD, type Raid } from '../raids';
+import { raidsIn, tellRaids, TOLD, type Raid } from '../raids';
 
 /** One for each day: what players look for in vain. */
 const COUNSELS = ['welcome_supply', 'welcome_store', 'welcome_recall', 'welcome_guests', 'welcome_friends'];
@@ -21,10 +20,6 @@ const REPORTS = 50;
 
 /** Greets the player whenever he enters the game: a newcomer with what to do first, anybody else with who has robbed him meanwhile, or with the counsel of the day. Its button alone sets the newcomer's guide going. */
 export class WelcomeWnd extends NormalWnd {
-  static {
-    onLeaveAndReturn(leave, () => {});
-  }
-
   declare lblGreeting: Label;
   declare _scroller: Scroller;
   declare lblCounsel: Label;

@@ -133,7 +133,7 @@ test('a leader of the beaten is caught with some luck: each lord hears where his
     expect([captives, lettersOf(player)[0].title]).toEqual([['张梁'], '俘虏张梁']);
   }
   // His friend had nobody left to beat.
-  expect([leader, friend].map((player) => /.*俘虏.*/.exec(reportsOf(player)[0].text)?.[0].trim())).toEqual([`${leader.nickname}俘虏武将张梁`, undefined]);
+  for (const player of [leader, friend]) expect(reportsOf(player)[0].text.match(/.*俘虏.*/g)).toEqual([`\t${player.nickname}俘虏武将张梁`]);
 });
 
 test('whoever stays where the computer leads fights as long as he can win, and not all night', () => {
@@ -191,6 +191,7 @@ test('a famous city that was won by a reserved place belongs to the alliance unt
     passTime(60);
     vi.advanceTimersByTime(2000);
     expect([holder(), reserve(), told('NET_COMM_ADD_GOLDTICKET').length]).toEqual([leader.nickname, -20, day]);
+    expect(reportsOf(leader)[0].text).toMatch(/<b>获得20积分。<\/b>[^]*缴获了藏宝图1/);
     expect([reserve(great), lobby()]).toEqual([-21, -2]);
     expect([told('NET_COMM_ADD_GOLDTICKET')[0].nPropType, told('NET_COMM_FORCE_RESULT').at(-1)]).toEqual([nProp._, { nResult: 1, nLevel: level }]);
     passTime(until(9));

@@ -124,9 +124,9 @@ export function battleReport(attackers: Side, defenders: Side, way: Way, battles
   return fought(written(WAR, `${attackers.name}攻打${way.to ?? defenders.name}：${outcome}`, '', { to: defenders.name, ...way }), battles, kind);
 }
 
-/** What a battle has cost or brought besides men is known after it, and read before it. */
+/** What a battle has cost or brought besides men is known after it, and read before it; nothing, if there is nothing to tell. */
 export function headline(player: Player, id: number, text: string): void {
-  const report = find(reportsOf(player), 'id', id);
+  const report = text && find(reportsOf(player), 'id', id);
   if (report) report.text = `\t<b>${escapeMarkup(text)}</b>\n${report.text}`;
 }
 

@@ -9,7 +9,7 @@ import { SPOILS } from '../lords/spoils.ts';
 import { allianceOf, playersOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { seize } from '../war/captives.ts';
-import { clash, settle } from '../war/relay.ts';
+import { clash, settle, sidesOf } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
 import { callFor, companion, guestOf, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
@@ -96,7 +96,7 @@ function storm({ goal, guests }: Room): boolean {
   const { strName, nID } = levels[stepOf(goal)];
   // Whom his captain has led on may have won here as often as he can today.
   const mayWin = (player: Player): boolean => leftOf(player, goal) > 0;
-  const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemiesAt(goal));
+  const outcome = clash(sidesOf(guests.filter(soldiersOf), mayWin), enemiesAt(goal));
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal, (player) => {
     if (!isWon || !mayWin(player)) return {};

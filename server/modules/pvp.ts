@@ -7,7 +7,7 @@ import { did, timesOf } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { find, give, nameOf } from '../lords/estate.ts';
 import { strengthOf } from '../war/contests.ts';
-import { clash, settle } from '../war/relay.ts';
+import { clash, settle, sidesOf } from '../war/relay.ts';
 import type { Spoils } from '../war/reports.ts';
 import { companion, Hall, idsOf, muster, playersIn, seen, type Guest, type Room } from '../war/rooms.ts';
 import { shuffled } from '../world/chance.ts';
@@ -57,8 +57,7 @@ function lobby(): Room[] {
 function battle(room: Room, beginner?: Player): number {
   const [shu, wei] = [1, 2].map((side) => sideOf(room, side));
   if ([shu, wei].some((side) => side.length < eachSide(room))) return -10;
-  const [ones, others] = [shu, wei].map((side) => side.map((guest) => guest.side()));
-  const outcome = clash(ones, others);
+  const outcome = clash(sidesOf(shu, mayWin), sidesOf(wei, mayWin));
   const winners = outcome.winner === 1 ? shu : wei;
   settle(room.guests, outcome, `战神争霸：${outcome.winner === 1 ? '蜀国' : '魏国'}获胜`, FightBattleType.TYPE_ZHENGBA, (player) => (find(winners, 'player', player) ? reward(player) : {}));
   const players = playersIn(room);

@@ -1,7 +1,7 @@
 import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import type { Player } from '../world/player.ts';
 import { bringBack, comeOut } from './aftermath.ts';
-import { fight, type Side } from './battle.ts';
+import { fight, FOR_NOTHING, type Side } from './battle.ts';
 import { contestReport, fileReport, headline, toldTo, withSpoils, type Spoils } from './reports.ts';
 import type { Guest } from './rooms.ts';
 
@@ -31,6 +31,10 @@ export function clash(attackers: readonly Side[], defenders: readonly Side[]): C
   }
   return { winner: rows[0].length ? 1 : -1, left, battles };
 }
+
+/** Those who go into battle. Whoever has nothing to win there any more fights as a friend: for no repute either way. */
+export const sidesOf = (guests: readonly Guest[], mayWin: (player: Player) => boolean): Side[] =>
+  guests.map((guest) => ({ ...guest.side(), ...(guest.player && !mayWin(guest.player) && FOR_NOTHING) }));
 
 /**
  * What a battle has done to those who were there, and the report that the players get, each on the page on which he is

@@ -75,7 +75,9 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   ask('NET_COMM_BATTLEROOMDESTROY', leader);
   expect([open(), follow(friend)]).toEqual([1, 1]);
   for (let won = 2; won <= nCount; won++) expect(win()).toEqual([nCount - won, won, nCount - won, won]);
-  expect(win()).toEqual([0, nCount, 0, nCount]);
+  const repute = (): number[] => [leader, friend].map((player) => purseOf(player).repute);
+  const earned = repute();
+  expect([win(), repute()]).toEqual([[0, nCount, 0, nCount], earned]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
   expect([open(), follow(friend)]).toEqual([-1, -1]);
 });
@@ -222,9 +224,9 @@ test('three victories a day are paid for in the arena, over whomever, and the fo
     const gens = generalsOf(friend).filter(({ nArmsNum }) => nArmsNum).slice(0, 1).map(({ nId }) => nId);
     expect(ask('NET_COMM_PVPROOMJOIN', friend, { index, team: 2, gens, inspire: 0 }).nResult).toBe(1);
     expect(ask('NET_COMM_PVPROOMBEGIN', leader).nResult).toBe(1);
-    return [purseOf(leader).repute - repute > 1000, reportsOf(leader)[0].battle.includes('红礼盒'), prizes(leader)];
+    return [Math.min(purseOf(leader).repute - repute, 1000), reportsOf(leader)[0].battle.includes('红礼盒'), prizes(leader)];
   };
-  expect([won(), won(), won(), won()]).toEqual([[true, true, 1], [true, true, 2], [true, true, 3], [false, false, 3]]);
+  expect([won(), won(), won(), won()]).toEqual([[1000, true, 1], [1000, true, 2], [1000, true, 3], [0, false, 3]]);
 });
 
 test('whoever waits in the arena and has lost all his men at home reads that nobody went out for him', () => {

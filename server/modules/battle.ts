@@ -45,6 +45,8 @@ const topOf = (guest: Guest, goal: number): number => {
   const known = levels.findLast(({ nRepute }) => nRepute <= repute)!.nLevel;
   return Math.max(known, opened.get(guest) ?? 0, player ? 1 + Math.max(99, ...wonToday(player).keys()) : goal);
 };
+/** Why a lord cannot come to a level, 0 if he can: -21 he has won there as often as he can today. */
+const refuse = (player: Player, level: number): number => (!isOpen(player, level) ? -1 : leftOf(player, level) > 0 ? 0 : -21);
 /** The first level that he has not won today; those behind it are locked. */
 const frontierOf = (player: Player): number => levels.find(({ nLevel, nCount }) => leftOf(player, nLevel) >= nCount)?.nLevel ?? levels.at(-1)!.nLevel;
 
@@ -121,12 +123,13 @@ function battle(room: Room): number {
   return 1;
 }
 
-hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (player, level) => (!isOpen(player, level) ? -5 : leftOf(player, level) > 0 ? 0 : -21), storm);
+hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (player, level) => (isOpen(player, level) ? refuse(player, level) : -5), storm);
 
 type Troop = Parameters<typeof muster>[1];
 
 function open(player: Player, troop: Troop, level: number, forAllies: number): { nNum?: number; bUnion?: number; arrGen?: number[]; nResult: number } {
-  if (!isOpen(player, level) || leftOf(player, level) <= 0) return { nResult: -1 };
+  const refusal = refuse(player, level);
+  if (refusal) return { nResult: refusal };
   const alliance = forAllies ? allianceOf(player) : undefined;
   if (forAllies && !alliance) return { nResult: -3 };
   const guest = muster(player, troop);
@@ -137,7 +140,7 @@ function open(player: Player, troop: Troop, level: number, forAllies: number): {
 
 function join(player: Player, troop: Troop, id: number): { nRoom: number; arrGen?: number[]; nResult: number } {
   const room = find(hall.rooms, 'id', id);
-  const refusal = !room ? -8 : !isOpen(player, room.goal) || leftOf(player, room.goal) <= 0 ? -1 : room.guests.length >= room.limit ? -3 : room.alliance && room.alliance !== allianceOf(player) ? -4 : 0;
+  const refusal = !room ? -8 : refuse(player, room.goal) || (room.guests.length >= room.limit ? -3 : room.alliance && room.alliance !== allianceOf(player) ? -4 : 0);
   const guest = refusal || muster(player, troop);
   if (typeof guest === 'number') return { nRoom: id, nResult: guest };
   hall.enter(room!, guest);

@@ -79,7 +79,7 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   const earned = repute();
   expect([win(), repute()]).toEqual([[0, nCount, 0, nCount], earned]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
-  expect([open(), follow(friend)]).toEqual([-1, -1]);
+  expect([open(), follow(friend)]).toEqual([-21, -21]);
 });
 
 test('a victory does not eat the army of the captain, who fights first: four of five of the fallen are with him again, and he reads who is not', () => {

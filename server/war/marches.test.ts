@@ -168,6 +168,16 @@ test('a declared war sends an enemy at its own pace, however often its lord come
   // A new war is paid for, and begins at once.
   passTime(180);
   expect([start(), declare(), start()]).toEqual([-1, 1, 1]);
+  // Nobody comes to an empty city, and once its men are nearly home the enemy arrives after them.
+  passTime(180);
+  declare();
+  const march = rob(target);
+  const isEmpty = start();
+  passTime(31);
+  turnBack(march);
+  passTime(1);
+  expect([isEmpty, start(), start()]).toEqual([-1, 1, -1]);
+  expect([...marchesOf(robber).values()].filter(({ army: men, end }) => men && end <= march.end)).toEqual([]);
 });
 
 test('a cart is seen by whoever stands at the road, and guarded by the power that it shows, however many are at home in its city', () => {

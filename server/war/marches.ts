@@ -14,7 +14,7 @@ import { clearRound, placeAt, type Place } from '../world/map.ts';
 import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
-import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
+import { alliesAt, garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
 import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
@@ -82,6 +82,18 @@ export const mayFound = (player: Player): boolean =>
 
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
+
+/** Wild forces that are called wait so many seconds for soldiers who are on their way home. */
+const LENIENCE = 30;
+
+/** In how many seconds somebody stands on the walls of a city: never, if it is longer than wild forces wait. */
+export function mannedIn(player: Player, city: number): number {
+  if (defendersOf(player, city).length || alliesAt(city).length) return 0;
+  const canFight = (id: number): boolean => generalOf(player, id)!.nPos >= 0 && generalOf(player, id)!.nArmsNum > 0;
+  const returning = [...marchesOf(player).values()].filter(({ back, source, generals }) => back && source === city && generals.some(canFight));
+  const wait = Math.min(...returning.map(({ end }) => left(end)));
+  return wait > LENIENCE ? Infinity : wait;
+}
 
 /** The soldiers that are seen on the way. */
 export const armOf = (player: Player, march: March): number =>

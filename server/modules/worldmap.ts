@@ -38,17 +38,14 @@ const keys = new Set(drawn.map(({ dx, dy }) => `${dx},${dy}`));
 /** Where the arrows lead: right, left, down, up. */
 const arrows = [[3, 3], [-3, -3], [3, -3], [-3, 3]];
 
-/** Whose alliance holds a place, and how it stands to the player's; to who has none, as its lord feels. */
-function banner(player: Player, alliance: Alliance | undefined, feeling = -1) {
-  if (!alliance) return {};
-  const own = allianceOf(player);
-  return { strUnionName: alliance.name, nUnionId: alliance.id, nUnionRelation: own ? (own.relations.get(alliance.id) ?? -1) : feeling };
-}
+/** Whose alliance holds a place, and how it stands to the player's. */
+const banner = (player: Player, alliance: Alliance | undefined) =>
+  alliance && { strUnionName: alliance.name, nUnionId: alliance.id, nUnionRelation: allianceOf(player)?.relations.get(alliance.id) ?? -1 };
 
 /** Under which kind the overview shows the cities of an alliance, if at all: his own, or one that is hostile to him. */
-function kindOf(player: Player, alliance: Alliance | undefined, feeling?: number): number | undefined {
+function kindOf(player: Player, alliance: Alliance | undefined): number | undefined {
   if (alliance && alliance === allianceOf(player)) return 1;
-  return banner(player, alliance, feeling).nUnionRelation === C.UNION_RELATION_HOSTILE ? 2 : undefined;
+  return banner(player, alliance)?.nUnionRelation === C.UNION_RELATION_HOSTILE ? 2 : undefined;
 }
 
 function cellAt(player: Player, x: number, y: number): Cell {
@@ -69,7 +66,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
     ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: reputeOf({ id: 0, name: lord?.name ?? '' }) || 10 * strengthOf(place) ** 2, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
-    state: Number(!!lord?.red), ...banner(player, lord && allianceWith(lord.name), lord?.relation), ...(size > 400 && flag), ...holder,
+    state: Number(!!lord?.red), ...banner(player, lord && allianceWith(lord.name)), ...(size > 400 && flag), ...holder,
   };
 }
 
@@ -118,7 +115,7 @@ export default {
   },
   NET_COMM_MICROMAPINFO: (player) => {
     const others = [...cities].filter(([, { owner }]) => owner !== player).map(([id, { name, owner }]) => ({ id, name, kind: kindOf(player, allianceOf(owner)) }));
-    const shown = [...landmarks((lord) => kindOf(player, allianceWith(lord.name), lord.relation)), ...others.filter(({ kind }) => kind)];
+    const shown = [...landmarks((lord) => kindOf(player, allianceWith(lord.name))), ...others.filter(({ kind }) => kind)];
     return { arr: shown.map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) };
   },
 

@@ -3,8 +3,8 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
-import { owns, spend } from '../lords/economy.ts';
-import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
+import { earn, spend } from '../lords/economy.ts';
+import { find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { allianceOf, allianceWith, changes, partings, playersOf, reputeOf, type Alliance } from '../lords/unions.ts';
 import { lossesOf } from '../war/aftermath.ts';
@@ -133,11 +133,12 @@ export default {
     const refusal = refuse(player, city, target, schemes) || (second && refuseAttack(player, second, target)) || (hasFoughtEnough(player, target) ? -6 : 0);
     if (refusal) return no(city, refusal);
     const price = inspirationPrice(player, city, generals, inspiration);
-    if (!owns(player, price, city)) return no(city, -84);
-    if (schemes.some((scheme) => !bag(player).has(scheme))) return no(city, -1);
+    if (!spend(player, price, city)) return no(city, -84);
     const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second });
-    if (typeof march === 'number') return no(city, march);
-    spend(player, price, city);
+    if (typeof march === 'number') {
+      earn(player, price, city);
+      return no(city, march);
+    }
     for (const scheme of schemes) take(player, scheme);
     if (isWild(target)) ordersOf(player).left--;
     return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };

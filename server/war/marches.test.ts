@@ -35,6 +35,7 @@ import { catchHorse } from './captives';
 import { termsOf } from './garrisons';
 import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, attack, depart, marchesOf, recallAll, turnBack, type March } from './marches';
+import { inspirationPrice } from './morale';
 import { ordersOf } from './orders';
 import { refuse } from './refusals.ts';
 import { newsOf, reportsOf } from './reports';
@@ -364,6 +365,22 @@ test('whoever has no men to fight with stays at home, and it costs him nothing',
   expect([results, [total(robber, home), ordersOf(robber).left]]).toEqual([[-31, -31], before]);
 });
 
+test('a speech is paid before the army leaves, and given back if it stays', () => {
+  const [general] = army(robber);
+  find(buildingsOf(robber, home), 'type', C.BUILDING_CAPTAIN)!.type = C.BUILDING_INSPIRE;
+  const speech = inspirationPrice(robber, home, [general.nId], C.INSPIRE_POW).nRice!;
+  const rice = stockOf(robber, home);
+  const go = (): number => worldmap.NET_COMM_WARROBCAMPAIGN(robber, { city: home, nTarCityId: target, arrGens: [general.nId], arrSchemes: [], nInspire: C.INSPIRE_POW, nSecondCity: 0 }).nResult;
+  // It covers the way or the speech, not both.
+  const left = [speech - 1, speech].map((nRice) => {
+    rice.nRice = nRice;
+    return [go(), rice.nRice];
+  });
+  expect([speech > 0, left]).toEqual([true, [[-84, speech - 1], [-29, speech]]]);
+  rice.nRice = 1e6;
+  expect([go(), rice.nRice < 1e6 - speech]).toEqual([1, true]);
+});
+
 test('only allies take in a garrison', () => {
   const ask = (at: number) => worldmap.NET_COMM_WARGARRISONCAMPAIGN(robber, { city: home, nTarCityId: at, arrGens: [army(robber)[0].nId] }).nResult;
   const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
@@ -531,9 +548,11 @@ test('whoever sees an army come can\'t send it home by declaring himself neutral
   relate(own, other, C.UNION_RELATION_HOSTILE);
   const march = rob(target);
   relate(other, own, C.UNION_RELATION_NEUTRAL);
+  // Once he has won it, the town is his captive.
+  const next = refuse(robber, home, target, []);
   passTime(march.leg);
   arrive(robber, march.id, 0);
-  expect([reportsOf(robber)[0].battle === '', refuse(robber, home, target, [])]).toEqual([false, -20]);
+  expect([reportsOf(robber)[0].battle === '', next]).toEqual([false, -20]);
 });
 
 test('a lord goes to war on the same player three times a day, with the armies that are on their way; those that come back without a fight don\'t count', () => {

@@ -150,6 +150,7 @@ export default {
     return { ...gone(city, march), ...feeOf(march) };
   },
   NET_COMM_WARGARRISONCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals }) => {
+    if (protectionOf(player) === C.USER_STATE_NOWAR) return no(city, -2);
     const host = cities.get(target)?.owner;
     const others = host ? underWay(host, C.CAMPAIGN_TYPE_GARRISON).filter((march) => march.target === target).flatMap((march) => march.generals) : [];
     return gone(city, refuseGarrison(player, target, generals.length + others.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals));

@@ -395,6 +395,8 @@ test('only allies take in a garrison', () => {
   termsOf(old).permit = 1;
   // Those who are still on their way take a place, too.
   expect(Array.from({ length: 6 }, () => ask(old))).toEqual([1, 1, 1, 1, 1, -18]);
+  protect(robber, C.PROP_MIANZHANPAI);
+  expect(ask(old)).toBe(-2);
 });
 
 test('from two to eight lords leave each other alone, and what others hold; wild folk have no such rest', () => {

@@ -1,8 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
 import { treasures } from '../../data/treasures';
+import { CityArrModel } from '../../src/models/CityArrModel';
+import { UserInfoModel } from '../../src/models/UserInfoModel';
 import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
+import { headlinesOf } from '../../src/modules/report/headlines';
+import { raidsIn, tellRaids } from '../../src/modules/welcome/raids';
+import { storage } from '../../src/platform/storage';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
@@ -23,7 +28,9 @@ import equip from '../modules/equip';
 import escort from '../modules/escort';
 import generals from '../modules/general';
 import horse from '../modules/horse';
+import reports from '../modules/report';
 import tuntian from '../modules/tuntian';
+import userinfo from '../modules/userinfo';
 import worldmap from '../modules/worldmap';
 import { grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
@@ -32,13 +39,15 @@ import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { challenge, fightOf } from './autoFight';
 import { catchHorse } from './captives';
+import { sideOf } from './fighters';
 import { termsOf } from './garrisons';
 import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, attack, depart, marchesOf, recallAll, turnBack, type March } from './marches';
 import { inspirationPrice } from './morale';
 import { ordersOf } from './orders';
+import * as realm from './realm';
 import { refuse } from './refusals.ts';
-import { newsOf, reportsOf } from './reports';
+import { battleReport, fileReport, newsOf, reportsOf } from './reports';
 import { guardsOf, wealthOf, wildArmy } from './wild';
 
 // Nothing grows while a test reckons.
@@ -78,6 +87,30 @@ test('what a robber brings home is what his victim has lost', () => {
   const own = total(robber, home);
   arrive(robber, march.id, 1);
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
+});
+
+test('the greeting names each place that he has lost while he was away, but no captivity that has ended', () => {
+  const greeting = (): string => {
+    Object.assign(UserInfoModel, { nId: victim.id, strNickName: victim.nickname });
+    CityArrModel.updateCitys(userinfo.NET_COMM_CITYINFO(victim).arrayCity as never);
+    storage.remove(`raided${victim.id}`);
+    const raids = raidsIn(reports.NET_COMM_REPORT_UNREAD(victim, { page: 1, pageNum: 50 }).arr as never);
+    return tellRaids(raids.map((raid) => ({ ...raid, losses: headlinesOf(reports.NET_COMM_REPORTDETAIL2(victim, { id: raid.nId }).strContent!) })));
+  };
+  reportsOf(victim).length = 0;
+  // What he has held himself is no loss.
+  fileReport(victim, battleReport(wildArmy('张燕', 1), sideOf(victim, generalsOf(victim).slice(0, 5)), { from: '张燕', source: target, target }));
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  const march = rob(target);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  const town = realm.seats[39];
+  realm.hand(town, victim, target);
+  realm.challenge(town, realm.warlords[0]);
+  expect(greeting()).toMatch(new RegExp(`攻破了天下城${town.rule.strName}。.*${robber.nickname}攻破了${victim.nickname}。.*成了${robber.nickname}的俘虏`));
+  expect(greeting()).not.toContain('张燕');
+  release(target);
+  expect(greeting()).not.toContain('的俘虏');
 });
 
 test('who robs fields is seen to come, as in a war, until he turns back or has fought; where nothing has grown, both read so', () => {

@@ -11,7 +11,7 @@ import { find, give, left, take } from '../lords/estate.ts';
 import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { garrisonsIn, garrisonsOf, rally, termsOf } from '../war/garrisons.ts';
-import { dismiss } from '../war/marches.ts';
+import { sendHome } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 import { Shown } from '../world/shown.ts';
@@ -327,7 +327,7 @@ export default {
     const garrison = find(garrisonsIn(city), 'id', id);
     // His lord was faster; the list is asked for again.
     if (!garrison) return { nDBId: id, nDelay: 0 };
-    const march = dismiss(garrison);
+    const march = sendHome(garrison, player);
     return { num: 1, nDBId: march?.id ?? id, strEnemyName: garrison.owner, nSrcCityId: city, nTarCityId: garrison.source, strSrcCityName: cities.get(city)?.name, nDelay: march?.leg ?? 600 };
   },
   NET_COMM_GARRISONSETPERMIT: (player, { city, permit }) => {

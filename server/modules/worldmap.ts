@@ -11,7 +11,7 @@ import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, record, sendHome, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseAttack, refuseGarrison } from '../war/refusals.ts';
@@ -233,7 +233,7 @@ export default {
   NET_COMM_EVENTGARRISON: (player) => names.show(player, 'NET_COMM_EVENTGARRISON', () => postsOf(player)),
   NET_COMM_EVENTWITHDRAWGARRISON: (player, { id }) => {
     const garrison = find(garrisonsOf(player), 'id', id);
-    const march = garrison && recall(garrison);
+    const march = garrison && sendHome(garrison, player);
     return march ? { ...wayOf(march), nGarId: id, nCamId: march.id, arrGensValue: march.generals[0] } : { nGarId: id, nResult: -1 };
   },
 } satisfies Answers;

@@ -13,7 +13,7 @@ import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, map, mayTake, peaceIn, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
-import { fileReport } from '../war/reports.ts';
+import { fileReport, headline } from '../war/reports.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 
@@ -67,10 +67,12 @@ export default {
     day.attacks++;
     orders.left--;
     const { won, left, battles, told } = storm(sideOf(player, generals, { inspiration }), seat);
-    comeOut(player, generals, left, battles);
+    const gone = comeOut(player, generals, left, battles);
     recordChallenge(seat, player.nickname, won, told, true);
     if (won) hand(seat, player, city, image);
-    fileReport(player, { ...told(player.nickname), source: city, target: city }, player.page);
+    const report = { ...told(player.nickname), source: city, target: city };
+    fileReport(player, report, player.page);
+    headline(player, report.id, gone);
     return { nResult: 1, bOcuppy: Number(won) };
   },
   NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, { level }) => {

@@ -3,12 +3,11 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { FIRST_FLOOR } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { give, readyIn } from '../lords/estate.ts';
+import { give, nameOf, readyIn } from '../lords/estate.ts';
 import { allianceOf, computerLord, lordOf, officeOf } from '../lords/unions.ts';
-import { bringBack, type Fallen } from '../war/aftermath.ts';
 import type { Side } from '../war/battle.ts';
 import { inspirationPrice } from '../war/morale.ts';
-import { fileReport, headline, reportsOf, type Report } from '../war/reports.ts';
+import { fileReport, reportsOf, type Report } from '../war/reports.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { perDay, perPlayer, type Player } from '../world/player.ts';
@@ -35,7 +34,7 @@ const resetsOf = perDay(() => ({ free: 0, bought: 0 }));
 
 function guardsOf(floor: number): Side {
   const { generals } = wildArmy(`宝塔第${floor}层`, 1 + Math.floor(floor * 0.4));
-  return { name: `宝塔第${floor}层`, generals: generals.slice(0, GUARDS) };
+  return { name: `宝塔第${floor}层`, generals: generals.slice(0, GUARDS), prize: { item: nameOf(jewelOf(floor)) } };
 }
 
 /** A stone of each kind in turn, a better one in the upper half. */
@@ -82,10 +81,7 @@ export default {
     const generals = readyIn(player, city, gens);
     if (!generals || !climb.tries || climb.beaten >= C.JEWEL_TOWER_MAX_LV || !spend(player, inspirationPrice(player, city, gens, inspire), city)) return { nResult: -1 };
     const floor = climb.beaten + 1;
-    const fallen: Fallen = new Map();
-    const isWon = sortie(player, generals, guardsOf(floor), FightBattleType.TYPE_JEWELTOWER + floor, inspire, file, fallen).winner === 1;
-    const missing = bringBack({ player, fallen });
-    if (missing) headline(player, climb.report!.id, missing);
+    const isWon = sortie(player, generals, guardsOf(floor), FightBattleType.TYPE_JEWELTOWER + floor, inspire, file).winner === 1;
     const nProp = isWon ? jewelOf(floor) : 0;
     if (isWon) {
       climb.best = Math.max(climb.best, ++climb.beaten);

@@ -66,7 +66,7 @@ export class Buyer {
   lose(): { healed: number; learnt: number } {
     const before = this.general.nExp;
     Object.assign(this.general, { nArmsNum: 1000 });
-    comeOut(this.lord, [this.general], new Map([[this.general.nId, 0]]), []);
+    comeOut(this.lord, [this.general], new Map([[this.general.nId, 0]]), [], 'war');
     return { healed: this.general.nArmsNum / 10, learnt: this.general.nExp - before };
   }
   march(target: number, type: number = C.CAMPAIGN_TYPE_ROB, more: Partial<March> = {}): March {

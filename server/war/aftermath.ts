@@ -26,7 +26,7 @@ function credited({ nickname }: Player, battles: readonly BattleText[]): number 
   return battles.reduce((sum, [[attacker, defender], , , result]) => sum + Number(attacker === nickname ? result[3] : defender === nickname ? result[4] : 0), 0);
 }
 
-/** Where lords fight together or in contests, most of the fallen come home with their army: how many of each general's men have fallen since they came. */
+/** Most of the fallen come home with their army: how many of each general's men have fallen since they left. */
 export type Fallen = Map<Fighter, number>;
 
 /** Four of five of them are with him again. */
@@ -64,11 +64,16 @@ export function bringBack({ player, fallen }: { player?: Player; fallen: Fallen 
 
 /**
  * An army comes out of its battles with the men it has left. A lord's generals have learnt something, their gear is
- * worn, and the skills and beasts that they used have to rest.
+ * worn, and the skills and beasts that they used have to rest. Most of the fallen are back at once, and it tells who is
+ * missing; where the army stays in the field they are `counted` until it goes, and a war brings nobody back.
  */
-export function comeOut(player: Player | undefined, army: readonly Fighter[], left: ReadonlyMap<number, number>, battles: readonly BattleText[], fallen?: Fallen): void {
+export function comeOut(player: Player | undefined, army: readonly Fighter[], left: ReadonlyMap<number, number>, battles: readonly BattleText[], counted?: Fallen | 'war'): string {
   const fought = army.filter(({ nId }) => left.has(nId));
-  if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
+  if (!player) {
+    for (const captain of fought) captain.nArmsNum = left.get(captain.nId)!;
+    return '';
+  }
+  const fallen: Fallen = (counted !== 'war' && counted) || new Map();
   const generals = fought.map(({ nId }) => generalOf(player, nId)!);
   const { fExp = 0, nRelive = 0 } = cardOf(player) ?? {};
   const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive + [...healers].reduce((sum, heal) => sum + heal(player), 0);
@@ -81,7 +86,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
     const dead = lost - Math.floor((lost * healed) / 100);
     general.nArmsNum -= dead;
     // Also when all have fallen he knows whom he led, if they come back to him.
-    if (fallen) fallen.set(general, (fallen.get(general) ?? 0) + dead);
+    if (counted !== 'war') fallen.set(general, (fallen.get(general) ?? 0) + dead);
     else if (!general.nArmsNum) general.nArmType = 0;
   }
   const ids = generals.map(({ nId }) => nId);
@@ -92,6 +97,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
     player.push('NET_COMM_SKILL_INFO', skillsIn(player, city));
     player.push('NET_COMM_PET_INFO', petsIn(player, city));
   }
+  return counted ? '' : bringBack({ player, fallen });
 }
 
 /** What a war has left of a player's generals. */

@@ -63,10 +63,10 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const report = told();
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
   for (const reader of readers) if (reader) fileReport(reader, { ...told(reader), id: report.id });
-  if (lord) comeOut(lord, generals, survivors, battles);
+  if (lord) comeOut(lord, generals, survivors, battles, 'war');
   const before = new Map(defenders?.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
-    comeOut(other, fought, survivors, battles);
+    comeOut(other, fought, survivors, battles, 'war');
     other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));
   }
   if (owner) tellContests(owner, before);

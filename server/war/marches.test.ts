@@ -20,7 +20,7 @@ import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
-import { allianceNamed, allianceOf, answerFriend, found, join, lordOf, part, relate } from '../lords/unions';
+import { allianceNamed, allianceOf, allianceWith, answerFriend, found, join, lordOf, part, relate } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
 import soldiers from '../modules/army';
 import court from '../modules/earlymorning';
@@ -37,6 +37,7 @@ import { cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
+import { rivals } from '../world/rivals';
 import { challenge, fightOf } from './autoFight';
 import { catchHorse } from './captives';
 import { sideOf } from './fighters';
@@ -236,6 +237,13 @@ test('friends leave each other\'s carts alone, and whoever tries has lost none o
   expect(steal()).toEqual([false, 0]);
   parted();
   expect(steal()).toEqual([true, 1]);
+  // Nor does the first of the computer's lords rob an ally.
+  const ally = newLord();
+  join(allianceWith(rivals[0].name)!, lordOf(ally));
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(ally);
+  vi.restoreAllMocks();
+  expect(escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(ally)!.arr.map(({ nNickName }) => nNickName)).not.toEqual([rivals[0].name]);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {

@@ -3,17 +3,17 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
-import { owns, spend } from '../lords/economy.ts';
+import { owns } from '../lords/economy.ts';
 import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { allianceOf, allianceWith, changes, partings, playersOf, reputeOf, type Alliance } from '../lords/unions.ts';
 import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
+import { pay } from '../war/expenses.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
 import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
-import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseAttack, refuseGarrison } from '../war/refusals.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
@@ -140,9 +140,8 @@ export default {
     if (schemes.some((scheme) => !bag(player).has(scheme))) return no(city, -1);
     const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second });
     if (typeof march === 'number') return no(city, march);
-    spend(player, price, city);
+    pay(player, generals, { ...price, orders: Number(isWild(target)) });
     for (const scheme of schemes) take(player, scheme);
-    if (isWild(target)) ordersOf(player).left--;
     return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
   NET_COMM_WARCREATCAMPAIGN: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {

@@ -13,6 +13,7 @@ import { now, onSecond } from '../world/clock.ts';
 import { clearRound, placeAt, type Place } from '../world/map.ts';
 import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { goHome } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
 import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
@@ -299,7 +300,7 @@ const accounts: Readonly<Record<number, (march: March) => string>> = {
 
 function comeHome({ id, lord, source, generals, goods, soldiers, soldierType, returned }: March): void {
   marchesOf(lord!).delete(id);
-  for (const general of generals) generalOf(lord!, general)!.nState = C.GEN_STATE_NOR;
+  goHome(lord, generals);
   earn(lord!, priceOf(goods), source);
   // Once his client knows that they are back.
   if (goods !== NOTHING) tellSupplies(lord!, source);

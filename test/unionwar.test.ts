@@ -29,6 +29,7 @@ test('allies gather in a room, win their battle, and whoever leaves has his gene
   await expect.poll(async () => Number(await player.text('UnionWarFieldScene.lblFriend'))).toBeLessThan(orders);
   chance.mockRestore();
   await player.page.waitForTimeout(2500);
+  expect(await player.text('UnionWarFieldScene.lblFriend')).toBe(`${orders - 1}`);
   await player.shot('war-field');
   passTime(300);
   await player.sees('UnionWarResultWnd');

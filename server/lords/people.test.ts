@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { parseMarkup } from '../../src/platform/markup';
 import adjutant from '../modules/adjutant';
+import army from '../modules/army';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
 import generals from '../modules/general';
@@ -14,6 +15,7 @@ import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
+import { moveSoldiers } from './camps';
 import { enrich } from './economy';
 import { piecesOf } from './equipment';
 import { bag, gainExp, generalOf, generalsOf, left } from './estate';
@@ -93,6 +95,19 @@ test('whoever breaks off a training has back what it took', () => {
   const before = elixirs();
   expect([generals.NET_COMM_GENERALUPGRADE(cao, order).nResult, elixirs()]).toEqual([1, before - 1]);
   expect([generals.NET_COMM_GENERALCANCEL(cao, order).nResult, elixirs()]).toEqual([1, before]);
+});
+
+test('one general alone leads elephants, whoever led them before', () => {
+  const lord = newLord();
+  const [{ id: city }] = citiesOf(lord);
+  const [first, second] = generalsOf(lord).filter(({ nCity }) => nCity === city);
+  moveSoldiers(lord, city, 31, 100);
+  const lead = ({ nId }: typeof first, num = 10) => army.NET_COMM_SOLDIERDISTRIBUTE(lord, { city, id: nId, type: 31, num }).nResult;
+  expect([lead(first), lead(first, 20), lead(second)]).toEqual([undefined, undefined, -145]);
+  second.lastArm = 31;
+  expect(army.NET_COMM_SOLDIERSUPPLY(lord, { city, nAssist: 0 }).arr.find(({ nId }) => nId === second.nId)?.nArmNum).toBe(0);
+  army.NET_COMM_SOLDIERDISSOLVE(lord, { city, id: first.nId });
+  expect(lead(second)).toBeUndefined();
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {

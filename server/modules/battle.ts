@@ -9,7 +9,7 @@ import { SPOILS } from '../lords/spoils.ts';
 import { allianceOf, playersOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { seize } from '../war/captives.ts';
-import { clash, settle } from '../war/relay.ts';
+import { clash, settle, sidesOf } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
 import { callFor, companion, guestOf, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
@@ -94,24 +94,21 @@ function enemiesAt(level: number): Side[] {
 /** Lords go into battle in their order. Whoever wins may go on to the next level. */
 function storm({ goal, guests }: Room): boolean {
   const { strName, nID } = levels[stepOf(goal)];
-  const enemies = enemiesAt(goal);
-  const spoil = SPOILS[stepOf(goal) % SPOILS.length];
-  if (guests.some(({ player }) => player && leftOf(player, goal) > 0)) enemies[enemies.length - 1].prize = { item: nameOf(spoil) };
-  const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemies);
+  // Whom his captain has led on may have won here as often as he can today.
+  const mayWin = (player: Player): boolean => leftOf(player, goal) > 0;
+  const outcome = clash(sidesOf(guests.filter(soldiersOf), mayWin), enemiesAt(goal));
   const isWon = outcome.winner === 1;
-  settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal, (player) => (isWon && leftOf(player, goal) > 0 ? seize(player, ENEMIES[stepOf(goal)]) : undefined));
-  if (!isWon) return false;
-  for (const guest of guests) {
-    opened.set(guest, goal + 1);
-    const { player } = guest;
-    // Whom his captain has led on may have won here as often as he can today.
-    if (!player || leftOf(player, goal) <= 0) continue;
+  settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal, (player) => {
+    if (!isWon || !mayWin(player)) return {};
+    const spoil = SPOILS[stepOf(goal) % SPOILS.length];
     wonToday(player).set(goal, (wonToday(player).get(goal) ?? 0) + 1);
     did(player, `battle ${nID}`);
     give(player, spoil);
     player.push('NET_COMM_GETPROP', { nKind: 3, nType: spoil });
-  }
-  return true;
+    return { item: nameOf(spoil), general: seize(player, ENEMIES[stepOf(goal)]) };
+  });
+  if (isWon) for (const guest of guests) opened.set(guest, goal + 1);
+  return isWon;
 }
 
 /** The members of a room fight for its level. Below 0 they could not. */

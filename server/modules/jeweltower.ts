@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { FIRST_FLOOR } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { give, readyIn } from '../lords/estate.ts';
+import { give, nameOf, readyIn } from '../lords/estate.ts';
 import { allianceOf, computerLord, lordOf, officeOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
 import { inspirationPrice } from '../war/morale.ts';
@@ -34,7 +34,7 @@ const resetsOf = perDay(() => ({ free: 0, bought: 0 }));
 
 function guardsOf(floor: number): Side {
   const { generals } = wildArmy(`宝塔第${floor}层`, 1 + Math.floor(floor * 0.4));
-  return { name: `宝塔第${floor}层`, generals: generals.slice(0, GUARDS) };
+  return { name: `宝塔第${floor}层`, generals: generals.slice(0, GUARDS), prize: { item: nameOf(jewelOf(floor)) } };
 }
 
 /** A stone of each kind in turn, a better one in the upper half. */

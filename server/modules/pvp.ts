@@ -7,7 +7,8 @@ import { did, timesOf } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { find, give, nameOf } from '../lords/estate.ts';
 import { strengthOf } from '../war/contests.ts';
-import { clash, settle } from '../war/relay.ts';
+import { clash, settle, sidesOf } from '../war/relay.ts';
+import type { Spoils } from '../war/reports.ts';
 import { companion, Hall, idsOf, muster, playersIn, seen, type Guest, type Room } from '../war/rooms.ts';
 import { shuffled } from '../world/chance.ts';
 import { pageOf } from '../world/pages.ts';
@@ -56,14 +57,10 @@ function lobby(): Room[] {
 function battle(room: Room, beginner?: Player): number {
   const [shu, wei] = [1, 2].map((side) => sideOf(room, side));
   if ([shu, wei].some((side) => side.length < eachSide(room))) return -10;
-  // There is one, which the last to be beaten leaves behind, if anybody can still win it today.
-  const prizeFor = (side: Guest[]) => ({ item: side.some(({ player }) => player && mayWin(player)) ? nameOf(PRIZE) : undefined });
-  const [ones, others] = [[shu, wei], [wei, shu]].map(([side, foes]) => side.map((guest, i) => ({ ...guest.side(), prize: i === side.length - 1 ? prizeFor(foes) : undefined })));
-  const outcome = clash(ones, others);
+  const outcome = clash(sidesOf(shu, mayWin), sidesOf(wei, mayWin));
   const winners = outcome.winner === 1 ? shu : wei;
-  settle(room.guests, outcome, `战神争霸：${outcome.winner === 1 ? '蜀国' : '魏国'}获胜`, FightBattleType.TYPE_ZHENGBA);
+  settle(room.guests, outcome, `战神争霸：${outcome.winner === 1 ? '蜀国' : '魏国'}获胜`, FightBattleType.TYPE_ZHENGBA, (player) => (find(winners, 'player', player) ? reward(player) : {}));
   const players = playersIn(room);
-  for (const { player } of winners) if (player) reward(player);
   hall.close(room);
   for (const player of players) if (player !== beginner) player.push('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
   return 1;
@@ -74,12 +71,14 @@ const { nID, nCount } = find(rules.battle_task, 'nID', 1012)!;
 const DEED = `battle ${nID}`;
 const mayWin = (player: Player): boolean => timesOf(player, DEED, 'day') < nCount;
 
-function reward(player: Player): void {
-  if (!mayWin(player)) return;
+function reward(player: Player): Spoils {
+  if (!mayWin(player)) return {};
+  const repute = Math.round(at('repute', mightOf(player)));
   did(player, DEED);
-  earn(player, { repute: Math.round(at('repute', mightOf(player))) });
+  earn(player, { repute });
   give(player, PRIZE);
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: PRIZE });
+  return { item: nameOf(PRIZE), repute };
 }
 
 function open(player: Player, troop: Parameters<typeof muster>[1], count: number): { nNum?: number; arrGen?: number[]; nResult: number } {

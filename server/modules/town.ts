@@ -8,7 +8,7 @@ import { bag, find, generalsOf, give, isVacant, newGeneral, readyIn, take, uniqu
 import { isLocked } from '../lords/lock.ts';
 import { addSoul } from '../lords/souls.ts';
 import { gainWing } from '../lords/wings.ts';
-import type { Side } from '../war/battle.ts';
+import { FOR_NOTHING, type Side } from '../war/battle.ts';
 import { schooled } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
@@ -100,8 +100,9 @@ export default {
     const isOpen = level >= FIRST_GOD && level <= Math.max(passed(player) + 1, FIRST_GOD) && level < FIRST_GOD + rules.god_evil_npc.length;
     if (!isOpen || !generals) return { ...reply, nResult: -1 };
     if (!spend(player, inspirationPrice(player, city, gens, inspire), city)) return { ...reply, nResult: -84 };
-    const { winner } = sortie(player, generals, godOf(level), level, inspire);
     const orders = ordersOf(player);
+    // They may be met without orders, too.
+    const { winner } = sortie(player, generals, godOf(level), level, inspire, undefined, orders.left > 0 ? {} : FOR_NOTHING);
     orders.left = Math.max(orders.left - 1, 0);
     if (winner !== 1) return { ...reply, nResult: 2 };
     const entry = find(beatenBy(player), 'nLevel', level);

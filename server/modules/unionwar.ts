@@ -32,6 +32,8 @@ const SPARE = 2;
 const [REST, BREATH] = [10, 5];
 /** In one second of so many somebody who has rested fights again. */
 const PACE = 5;
+/** After so many seconds without a fight they take one of the enemies that they have left to the players. */
+const LULL = 20;
 
 /** The kind of reports that tell of contests. */
 const CONTEST = 8;
@@ -47,6 +49,8 @@ interface Battle {
   enemies: Map<number, Side>;
   /** Until when each of them, and each member, rests. */
   rests: Map<Guest | Side, number>;
+  /** When somebody last fought. */
+  fought: number;
   kills: Map<Guest, number>;
   /** All that was won is handed out at the end. */
   spoils: Map<Guest, Spoil[]>;
@@ -128,7 +132,7 @@ function begin(room: Room): Given<'NET_COMM_PVE_BEGIN'> {
   for (const player of players) warOf(player).rope = false;
   const enemies = enemiesAt(goal);
   room.isFighting = true;
-  battles.set(room, { enemies, rests: new Map(), kills: new Map(), spoils: new Map(), catchers });
+  battles.set(room, { enemies, rests: new Map(), fought: now(), kills: new Map(), spoils: new Map(), catchers });
   const start = { result: 1, arr: [...enemies].map(([nNPC, side]) => ({ strName: side.name, nNPC, nType: kindOf(side), nArms: soldiersOf(side) })) };
   for (const player of players.slice(1)) player.push('NET_COMM_PVE_BEGIN', start);
   return start;
@@ -137,9 +141,10 @@ function begin(room: Room): Given<'NET_COMM_PVE_BEGIN'> {
 const isReady = ({ rests }: Battle, army: Guest | Side): boolean => soldiersOf(army) > 0 && (rests.get(army) ?? 0) <= now();
 
 /** They are busy with each other. */
-function engage({ rests }: Battle, guest: Guest, foe: Side): void {
-  rests.set(guest, now() + (guest.player ? BREATH : REST));
-  rests.set(foe, now() + REST);
+function engage(battle: Battle, guest: Guest, foe: Side): void {
+  battle.fought = now();
+  battle.rests.set(guest, now() + (guest.player ? BREATH : REST));
+  battle.rests.set(foe, now() + REST);
 }
 
 /** What a beaten enemy leaves; with a rope something may be caught. */
@@ -149,8 +154,10 @@ function leave({ goal }: Room, { catchers, enemies }: Battle, { player }: Guest,
   return { nDropType: C.PROP_LIANGSHIBAO + (enemy % 4), nResourceNum: Math.round(at('alliance', strengthAt(goal))) };
 }
 
-/** A member meets an enemy, and everybody sees it. */
+/** A member meets an enemy, and everybody sees it. It takes a player's order only now: his page counts the fights that it sees. */
 function meet(room: Room, battle: Battle, guest: Guest, enemy: number, nActive: number): void {
+  const orders = guest.player && ordersOf(guest.player);
+  if (orders) orders.left = Math.max(orders.left - 1, 0);
   const foe = battle.enemies.get(enemy)!;
   const outcome = fight(guest.side(), foe);
   comeOut(guest.player, guest.generals, outcome.left, [outcome.battle], guest.fallen);
@@ -214,17 +221,17 @@ function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: 
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });
 }
 
-/** The computer's lords fight as they like, and leave half of the enemies to the players; now and then an enemy attacks one of them. Once they have all fallen, the enemies come for the players. */
+/** The computer's lords fight as they like, and leave half of the enemies to the players, as long as those have men; now and then an enemy attacks one of them. Once they have all fallen, the enemies come for the players. */
 onSecond(() => {
   for (const [room, battle] of battles) {
     if (!hall.rooms.includes(room)) close(room, battle);
     const alone = room.guests.every((guest) => guest.player || !soldiersOf(guest));
+    const playersFight = room.guests.some((guest) => guest.player && soldiersOf(guest));
     for (const guest of room.guests.filter((each) => (alone || !each.player) && isReady(battle, each) && Math.random() < 1 / PACE)) {
       const ready = [...battle.enemies].filter(([, side]) => isReady(battle, side));
-      const standing = [...battle.enemies.values()].filter(soldiersOf).length;
-      if (ready.length <= (guest.player ? 0 : standing / 2) || !battles.has(room)) continue;
+      const spared = playersFight && !guest.player && now() - battle.fought < LULL ? battle.enemies.size / 2 : 0;
+      if (ready.length <= spared || !battles.has(room)) continue;
       const [enemy, foe] = anyOf(ready);
-      if (guest.player) ordersOf(guest.player).left = Math.max(0, ordersOf(guest.player).left - 1);
       engage(battle, guest, foe);
       meet(room, battle, guest, enemy, Number(!guest.player && Math.random() < 0.7));
     }
@@ -279,13 +286,11 @@ export default {
     const room = hall.of(player);
     const battle = room && battles.get(room);
     const foe = battle?.enemies.get(enemy);
-    const orders = ordersOf(player);
-    if (!battle || !foe || orders.left <= 0) return 0;
+    if (!battle || !foe || ordersOf(player).left <= 0) return 0;
     const guest = guestOf(room, player);
     if (!soldiersOf(guest) || !soldiersOf(foe)) return 0;
     if (!isReady(battle, guest)) return -1;
     if (!isReady(battle, foe)) return -18;
-    orders.left--;
     engage(battle, guest, foe);
     later(0, () => battles.has(room) && room.guests.includes(guest) && meet(room, battle, guest, enemy, 1));
     return 1;

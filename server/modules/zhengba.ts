@@ -4,7 +4,7 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import type { Answers } from '../answers.ts';
 import { did, timesOf } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
-import { find } from '../lords/estate.ts';
+import { find, nameOf } from '../lords/estate.ts';
 import { allianceNamed, allianceOf, alliances, playersOf, type Alliance } from '../lords/unions.ts';
 import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
@@ -89,17 +89,19 @@ function refuseToWait(player: Player, id: number): number {
 /** Allies fight the garrison of a city. Says whether it is theirs now. */
 function storm(room: Room): boolean {
   const { goal, guests, alliance } = room;
-  const players = playersIn(room);
   const city = cityOf(goal)!;
   const garrison = ['前军', '中军', '后军'].map((name, i) => wildArmy(`${city.strName}${name}`, strengthOf(city) - 1 + i));
   const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), garrison);
   const isWon = outcome.winner === 1;
-  settle(guests, outcome, `名城争霸：${city.strName}${isWon ? '已入我手' : '久攻不下'}`, FightBattleType.TYPE_MINGCHENG + city.nID);
-  for (const player of players) did(player, DEED);
+  settle(guests, outcome, `名城争霸：${city.strName}${isWon ? '已入我手' : '久攻不下'}`, FightBattleType.TYPE_MINGCHENG + city.nID, (player) => {
+    if (!isWon) return {};
+    earn(player, { nProp: city.nProp, points: city.nScore });
+    return { item: nameOf(city.nProp._), points: city.nScore };
+  });
+  for (const player of playersIn(room)) did(player, DEED);
   stateOf(goal).wars.add(alliance!);
   if (!isWon) return false;
   stateOf(goal).winner = alliance;
-  for (const player of players) earn(player, { nProp: city.nProp, points: city.nScore });
   for (const other of hall.rooms.filter((each) => each.goal === goal && each !== room)) giveUp(other);
   return true;
 }

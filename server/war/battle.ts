@@ -44,6 +44,9 @@ export interface Side {
   prize?: { item?: string; general?: string; horse?: string };
 }
 
+/** How he fights where he can neither win nor lose repute. */
+export const FOR_NOTHING: Pick<Side, 'stake' | 'fame'> = { stake: 0, fame: 0 };
+
 export interface Outcome {
   /** 1 the attacker, -1 the defender, 0 nobody. */
   winner: 1 | -1 | 0;

@@ -1,8 +1,8 @@
 import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import type { Player } from '../world/player.ts';
 import { bringBack, comeOut } from './aftermath.ts';
-import { fight, type Side } from './battle.ts';
-import { contestReport, fileReport, headline, toldTo, withSpoils } from './reports.ts';
+import { fight, FOR_NOTHING, type Side } from './battle.ts';
+import { contestReport, fileReport, headline, toldTo, withSpoils, type Spoils } from './reports.ts';
 import type { Guest } from './rooms.ts';
 
 export interface Clash {
@@ -32,15 +32,22 @@ export function clash(attackers: readonly Side[], defenders: readonly Side[]): C
   return { winner: rows[0].length ? 1 : -1, left, battles };
 }
 
-/** What a battle has done to those who were there, and the report that the players get, each on the page on which he is there and with the general whom he has captured. `kind` names the battle. */
-export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number, captiveOf = (_player: Player): string | undefined => undefined): void {
+/** Those who go into battle. Whoever has nothing to win there any more fights as a friend: for no repute either way. */
+export const sidesOf = (guests: readonly Guest[], mayWin: (player: Player) => boolean): Side[] =>
+  guests.map((guest) => ({ ...guest.side(), ...(guest.player && !mayWin(guest.player) && FOR_NOTHING) }));
+
+/**
+ * What a battle has done to those who were there, and the report that the players get, each on the page on which he is
+ * there. `reward` gives a player what the victory has brought him, and names it for his report. `kind` names the battle.
+ */
+export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number, reward = (_player: Player): Spoils => ({})): void {
   for (const guest of guests) {
     const { player, page, generals, fallen } = guest;
     comeOut(player, generals, left, battles, fallen);
     if (!player) continue;
-    const report = contestReport(player, subject, withSpoils(toldTo(battles, player.nickname), player.nickname, { general: captiveOf(player) }), kind);
+    const won = reward(player);
+    const report = contestReport(player, subject, withSpoils(toldTo(battles, player.nickname), player.nickname, won), kind);
     fileReport(player, report, page);
-    const gone = bringBack(guest);
-    if (gone) headline(player, report.id, gone);
+    for (const news of [bringBack(guest), won.points && `获得${won.points}积分。`]) if (news) headline(player, report.id, news);
   }
 }

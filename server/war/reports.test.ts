@@ -2,14 +2,16 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UserInfoModel } from '../../src/models/UserInfoModel';
 import { FightDataCache } from '../../src/modules/fight/FightDataCache';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
-import { outcomeOf } from '../../src/modules/fight/outcome';
+import { outcomeOf, type Outcome } from '../../src/modules/fight/outcome';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import type { Answer } from '../answers';
-import { effectsOf, generalsOf } from '../lords/estate';
+import { bag, effectsOf, generalsOf, nameOf } from '../lords/estate';
 import { purseOf } from '../lords/purse';
 import battle from '../modules/battle';
 import domin from '../modules/domin';
 import escort from '../modules/escort';
+import jeweltower from '../modules/jeweltower';
+import pvp from '../modules/pvp';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
@@ -22,11 +24,29 @@ let [strong, weak]: Player[] = [];
 const idsOf = (player: Player): number[] => generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === citiesOf(player)[0].id && nPos >= 0 && !nState && nArmsNum).map(({ nId }) => nId);
 const ask = (answers: object, name: string, player: Player, request: object): any => (answers as Record<string, Answer>)[name](player, { city: citiesOf(player)[0].id, image: 11, inspire: 0, secondCityId: 0, ...request } as never, accounts);
 
-/** The repute that his last battle has brought a lord, and his enemy, as his page says. */
-function read(player: Player): readonly [own: number, enemy: number] {
+/** What his last battle has come to for a lord, as his page says. */
+function outcome(player: Player): Outcome {
   UserInfoModel.strNickName = player.nickname;
   const fights = FightingJson2Xml.GetXMLFormat(reportsOf(player)[0].battle.replaceAll("'", '"'));
-  return outcomeOf(fights, FightDataCache.instance.currentType).credit;
+  return outcomeOf(fights, FightDataCache.instance.currentType);
+}
+const read = (player: Player): Outcome['credit'] => outcome(player).credit;
+
+/** A room for a battle, into which both have come. */
+function gather(): void {
+  ask(battle, 'NET_COMM_BATTLEROOMCREATFAST', strong, { level, alliance: 0 });
+  const { nId: index } = ask(battle, 'NET_COMM_BATTLELOBBYINFO', weak, { level, page: 1 }).arr.find(({ strName }: { strName: string }) => strName === strong.nickname);
+  expect(ask(battle, 'NET_COMM_BATTLEROOMJOINFAST', weak, { index }).nResult).toBe(1);
+  vi.advanceTimersByTime(10_000);
+}
+
+/** A fight of lords, with `weak` on one of the sides. */
+function duel(count: number, team: number): void {
+  ask(pvp, 'NET_COMM_PVPROOMCREATFAST', strong, { count });
+  const { nId: index } = ask(pvp, 'NET_COMM_PVPLOBBYINFO', weak, { page: 1 }).arr.find(({ strName }: { strName: string }) => strName === strong.nickname);
+  expect(ask(pvp, 'NET_COMM_PVPROOMJOIN', weak, { index, team, gens: idsOf(weak) }).nResult).toBe(1);
+  vi.advanceTimersByTime(60_000);
+  ask(pvp, 'NET_COMM_PVPROOMBEGIN', strong, {});
 }
 
 beforeEach(() => {
@@ -51,12 +71,10 @@ test.each<[what: string, repute: number, deed: () => void]>([
     arrive(strong, march.id, 0);
   }],
   ['a battle that his captain has won alone', 5000, () => {
-    ask(battle, 'NET_COMM_BATTLEROOMCREATFAST', strong, { level, alliance: 0 });
-    const { nId: index } = ask(battle, 'NET_COMM_BATTLELOBBYINFO', weak, { level, page: 1 }).arr.find(({ strName }: { strName: string }) => strName === strong.nickname);
-    expect(ask(battle, 'NET_COMM_BATTLEROOMJOINFAST', weak, { index }).nResult).toBe(1);
-    vi.advanceTimersByTime(10_000);
+    gather();
     ask(battle, 'NET_COMM_BATTLEROOMBEGIN', strong, {});
   }],
+  ['a duel of lords', 5000, () => duel(2, 2)],
   ['a city of the realm, for which a copy of his army has fought', 5000, () => {
     const seat = seats.find(({ lord }) => !lord)!;
     hand(seat, weak, citiesOf(weak)[0].id);
@@ -78,4 +96,22 @@ test('a robber reads of no repute that the lord of a cart has lost', () => {
   const { nTransportID: escortId } = ask(escort, 'NET_COMM_TRANSPORT_GOOD_SELF_INFO', weak, {});
   expect(ask(escort, 'NET_COMM_TRANSPORT_GOOD_ROB', strong, { escortId, ids: idsOf(strong) }).nResult).toBe(1);
   expect(read(strong)[1]).toBe(0);
+});
+
+test.each<[what: string, lords: number, deed: () => void]>([
+  ['a battle', 2, () => {
+    gather();
+    ask(battle, 'NET_COMM_BATTLEROOMBEGIN', strong, {});
+  }],
+  ['a fight of lords, two against two', 2, () => duel(4, 1)],
+  ['the tenth floor of the tower', 1, () => {
+    for (let floor = 1; floor <= 10; floor++) ask(jeweltower, 'NET_COMM_TOWER_NPC_ATTACK', strong, { gens: idsOf(strong) });
+  }],
+])('what a victory has put into his bag stands in his own report, also where his comrade has won alone: %s', (_, count, deed) => {
+  const lords = [strong, weak].slice(0, count);
+  const before = lords.map((player) => new Map(bag(player)));
+  deed();
+  const gained = lords.map((player, i) => [...bag(player)].flatMap(([type, number]) => (number > (before[i].get(type) ?? 0) ? [{ kind: 'goods', name: nameOf(type), lord: player.nickname }] : [])));
+  expect(gained[0]).toHaveLength(1);
+  expect(lords.map((player) => outcome(player).prizes.filter(({ kind }) => kind === 'goods'))).toEqual(gained);
 });

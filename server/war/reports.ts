@@ -81,24 +81,34 @@ export const written = (kind: number, subject: string, text: string, way: Way): 
 
 /** A battle in words, and whom and what it has brought its attacker. */
 function narrated(battle: BattleText): string {
-  const [[attacker], [attackers], rounds, [, , , , , loot, , general, horse]] = battle;
-  const spoils = [['ResultUI_4', loot], ['ResultUI_5', general], ['ResultUI_6', horse]].flatMap(([key, name]) => (name === '0' ? [] : [`\t${escapeMarkup(attacker)}${sentence(key, name)}\n`]));
-  return formatToReport(battle) + (rounds.length ? '' : `\t${attackers.length ? '守方无人迎战' : '攻方无人出战'}。\n`) + spoils.join('');
+  const [[attacker, defender], [attackers, defenders], rounds, [, , , , , loot, otherLoot, general, horse]] = battle;
+  const spoils = [[attacker, 'ResultUI_4', loot], [defender, 'ResultUI_4', otherLoot], [attacker, 'ResultUI_5', general], [attacker, 'ResultUI_6', horse]]
+    .flatMap(([lord, key, name]) => (name === '0' ? [] : [`\t${escapeMarkup(lord)}${sentence(key, name)}\n`]));
+  const idle = attackers.length ? '守方无人迎战' : defenders.length ? '攻方无人出战' : '未及出战，胜负已分';
+  return formatToReport(battle) + (rounds.length ? '' : `\t${idle}。\n`) + spoils.join('');
 }
 
 /** The report of battles, fought one after the other; `kind` names them. */
 const fought = (report: Report, battles: readonly BattleText[], kind: number): Report =>
   Object.assign(report, { text: battles.map(narrated).join('\n'), result: battles.at(-1)?.[3][0] ?? 0, battle: reportText(kind, battles) });
 
-/** What a victory has brought in besides goods, by name. */
-export type Spoils = NonNullable<Side['prize']>;
+/** What a victory has brought in besides goods, by name, and the repute beyond that of its battles. Points have no place in a battle. */
+export type Spoils = NonNullable<Side['prize']> & { repute?: number; points?: number };
+
+/** A battle that his comrades have won without him, as if it were his: nobody stood against him any more. */
+function idle([[attacker, defender, ...heads], , , [winner]]: BattleText, name: string): BattleText {
+  return [Number(winner) === 1 ? [name, defender, ...heads] : [attacker, name, ...heads], [[], []], [], [winner, 0, 0, 0, 0, '0', '0', '0', '0', 0]];
+}
 
 /** Battles as a lord reads of them who has won them: his last one names whom and what he brings home. Those of others don't. */
-export function withSpoils(battles: readonly BattleText[], name: string, { general, item, horse }: Spoils): readonly BattleText[] {
-  const last = battles.findLastIndex(([[attacker]]) => attacker === name);
-  if (last < 0 || !(general || item || horse)) return battles;
-  const [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, loot, otherLoot, captive, mount, treasure]] = battles.at(last)!;
-  return battles.with(last, [players, armies, rounds, [winner, lost, beaten, credit, otherCredit, item ?? loot, otherLoot, general ?? captive, horse ?? mount, treasure]]);
+export function withSpoils(battles: readonly BattleText[], name: string, { general, item, horse, repute = 0 }: Spoils): readonly BattleText[] {
+  if (!(general || item || horse || repute)) return battles;
+  const last = battles.findLastIndex(([[attacker, defender]]) => attacker === name || defender === name);
+  const [players, armies, rounds, result] = battles[last] ?? idle(battles.at(-1)!, name);
+  const [credit, loot] = players[0] === name ? [3, 5] : [4, 6];
+  const brought: Readonly<Record<number, string | number | undefined>> = { [credit]: Number(result[credit]) + repute, [loot]: item, 7: general, 8: horse };
+  const told = [players, armies, rounds, result.map((value, i) => brought[i] ?? value)] as unknown as BattleText;
+  return last < 0 ? battles.toSpliced(-1, 0, told) : battles.with(last, told);
 }
 
 /** Battles as one of their readers is told of them: they name the repute that he has won or lost himself, and not that of his comrades. */

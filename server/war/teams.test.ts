@@ -75,7 +75,9 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   ask('NET_COMM_BATTLEROOMDESTROY', leader);
   expect([open(), follow(friend)]).toEqual([1, 1]);
   for (let won = 2; won <= nCount; won++) expect(win()).toEqual([nCount - won, won, nCount - won, won]);
-  expect(win()).toEqual([0, nCount, 0, nCount]);
+  const repute = (): number[] => [leader, friend].map((player) => purseOf(player).repute);
+  const earned = repute();
+  expect([win(), repute()]).toEqual([[0, nCount, 0, nCount], earned]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
   expect([open(), follow(friend)]).toEqual([-1, -1]);
 });
@@ -133,7 +135,7 @@ test('a leader of the beaten is caught with some luck: each lord hears where his
     expect([captives, lettersOf(player)[0].title]).toEqual([['张梁'], '俘虏张梁']);
   }
   // His friend had nobody left to beat.
-  expect([leader, friend].map((player) => /.*俘虏.*/.exec(reportsOf(player)[0].text)?.[0].trim())).toEqual([`${leader.nickname}俘虏武将张梁`, undefined]);
+  for (const player of [leader, friend]) expect(reportsOf(player)[0].text.match(/.*俘虏.*/g)).toEqual([`\t${player.nickname}俘虏武将张梁`]);
 });
 
 test('whoever stays where the computer leads fights as long as he can win, and not all night', () => {
@@ -191,6 +193,7 @@ test('a famous city that was won by a reserved place belongs to the alliance unt
     passTime(60);
     vi.advanceTimersByTime(2000);
     expect([holder(), reserve(), told('NET_COMM_ADD_GOLDTICKET').length]).toEqual([leader.nickname, -20, day]);
+    expect(reportsOf(leader)[0].text).toMatch(/<b>获得20积分。<\/b>[^]*缴获了藏宝图1/);
     expect([reserve(great), lobby()]).toEqual([-21, -2]);
     expect([told('NET_COMM_ADD_GOLDTICKET')[0].nPropType, told('NET_COMM_FORCE_RESULT').at(-1)]).toEqual([nProp._, { nResult: 1, nLevel: level }]);
     passTime(until(9));
@@ -221,9 +224,9 @@ test('three victories a day are paid for in the arena, over whomever, and the fo
     const gens = generalsOf(friend).filter(({ nArmsNum }) => nArmsNum).slice(0, 1).map(({ nId }) => nId);
     expect(ask('NET_COMM_PVPROOMJOIN', friend, { index, team: 2, gens, inspire: 0 }).nResult).toBe(1);
     expect(ask('NET_COMM_PVPROOMBEGIN', leader).nResult).toBe(1);
-    return [purseOf(leader).repute - repute > 1000, reportsOf(leader)[0].battle.includes('红礼盒'), prizes(leader)];
+    return [Math.min(purseOf(leader).repute - repute, 1000), reportsOf(leader)[0].battle.includes('红礼盒'), prizes(leader)];
   };
-  expect([won(), won(), won(), won()]).toEqual([[true, true, 1], [true, true, 2], [true, true, 3], [false, false, 3]]);
+  expect([won(), won(), won(), won()]).toEqual([[1000, true, 1], [1000, true, 2], [1000, true, 3], [0, false, 3]]);
 });
 
 test('whoever waits in the arena and has lost all his men at home reads that nobody went out for him', () => {

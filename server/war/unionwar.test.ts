@@ -59,6 +59,8 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   const orders = ordersOf(leader).left;
   expect([1, 1, 99].map((enemy) => ask('NET_COMM_PVE_ATTACK', leader, { nId: enemy }))).toEqual([1, -1, 0]);
   expect(ask('NET_COMM_PVE_ATTACK', friend, { nId: 1 })).toBe(-18);
+  // His page counts the fight itself, so it must not have heard of the order before.
+  expect(ordersOf(leader).left).toBe(orders);
   vi.advanceTimersByTime(1);
   expect([heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE')[0].strName, ordersOf(leader).left]).toEqual([leader.nickname, orders - 1]);
   passTime(600);
@@ -72,6 +74,23 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
   vi.advanceTimersByTime(1);
   expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);
+});
+
+test('half of the enemies wait for the players as long as these have men, and nobody looks at a still field for long', () => {
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(20_000);
+  const { arr } = ask('NET_COMM_PVE_BEGIN', leader);
+  const fights = (): any[] => heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE');
+  const fallen = (): number => fights().filter(({ nArms2 }) => !nArms2).length;
+  passTime(18);
+  expect([fallen() > 0, fallen() <= arr.length / 2]).toEqual([true, true]);
+  const before = fights().length;
+  passTime(35);
+  expect([fights().length > before, fallen() < arr.length]).toEqual([true, true]);
+  for (const general of [leader, friend].flatMap(generalsOf)) general.nArmsNum = 0;
+  passTime(25);
+  expect(fallen()).toBe(arr.length);
 });
 
 test('the enemies come for players who only wait, and all allies hear how it ended', () => {

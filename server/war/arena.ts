@@ -69,8 +69,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
       },
       hasArmy: (player) => this.hasArmy(player),
       callBack: (player) => {
-        const army = this.present?.isGathering && this.present.armyOf(player);
-        if (!army) return [];
+        const army = this.present?.armyOf(player);
+        if (!army || this.present!.takesPart(army)) return [];
         this.leave(player);
         // He may look on from another page.
         terms.lost(player);

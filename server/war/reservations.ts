@@ -18,7 +18,7 @@ interface Contest {
   enter(player: Player, troop: Troop, level: number): number;
   /** Whether an army of his is there, however it has come. */
   hasArmy?(player: Player): boolean;
-  /** It goes home, as long as nobody fights yet. Gives its generals. */
+  /** It goes home, as long as it doesn't fight. Gives its generals. */
   callBack?(player: Player): readonly number[];
 }
 /** The contests for which places can be reserved, by their kinds. */

@@ -95,6 +95,7 @@ test('a stage of the campaign: an army is beaten, the player leaves with what it
   await player.tap('PushmapFieldScene.btnClose');
   await player.sees('PushmapResultWnd');
   expect(await player.text('PushmapResultWnd._txtDesc')).toMatch(/我军在此战中作战勇猛[^]*木材150/);
+  expect(await player.find('PushmapResultWnd.outcome').getAttribute('src')).toContain('fight_pingju');
   await player.tap('PushmapResultWnd._btnJump');
   await player.sees('PushmapScene');
   await expect.poll(out).toBe(0);

@@ -4,13 +4,14 @@ import { gatherTexts } from '../../tools/lang.ts';
 import type { Answers } from '../answers.ts';
 import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
-import { earn, spend } from '../lords/economy.ts';
+import { earn } from '../lords/economy.ts';
 import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
-import { bringBack, comeOut, type Fallen } from '../war/aftermath.ts';
+import { comeOut, goHome, type Fallen } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { seize } from '../war/captives.ts';
+import { pay } from '../war/expenses.ts';
 import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
@@ -57,8 +58,7 @@ function retreat(player: Player): boolean {
   const { field } = state;
   if (!field) return false;
   state.field = undefined;
-  for (const id of field.generals) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
-  const gone = bringBack({ player, fallen: field.fallen });
+  const gone = goHome(player, field.generals, field.fallen);
   if (gone) fileReport(player, contestNews(player, `过关斩将【${ENEMIES[field.level - 1]}】`, gone, field.city));
   return true;
 }
@@ -93,8 +93,7 @@ export default {
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (orders.left <= 0) return { nResult: -15 };
     if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals) return { nResult: -1 };
-    if (!spend(player, price, city)) return { nResult: -84 };
-    orders.left--;
+    if (!pay(player, gens, { ...price, orders: 1 })) return { nResult: -84 };
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     const field: Field = (state.field = { level, difficulty, inspiration, city, generals: gens, fallen: new Map(), enemies: enemiesOf(level, difficulty) });
     const { page } = player;

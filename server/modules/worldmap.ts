@@ -3,7 +3,6 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
-import { earn, spend } from '../lords/economy.ts';
 import { find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { allianceOf, allianceWith, changes, partings, playersOf, reputeOf, type Alliance } from '../lords/unions.ts';
@@ -13,7 +12,6 @@ import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
 import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, record, sendHome, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
-import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseAttack, refuseGarrison } from '../war/refusals.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
@@ -132,15 +130,10 @@ export default {
   NET_COMM_WARROBCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals, arrSchemes: schemes, nInspire: inspiration, nSecondCity: second }) => {
     const refusal = refuse(player, city, target, schemes) || (second && refuseAttack(player, second, target)) || (hasFoughtEnough(player, target) ? -6 : 0);
     if (refusal) return no(city, refusal);
-    const price = inspirationPrice(player, city, generals, inspiration);
-    if (!spend(player, price, city)) return no(city, -84);
-    const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second });
-    if (typeof march === 'number') {
-      earn(player, price, city);
-      return no(city, march);
-    }
+    const cost = { ...inspirationPrice(player, city, generals, inspiration), orders: Number(isWild(target)) };
+    const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second }, cost);
+    if (typeof march === 'number') return no(city, march);
     for (const scheme of schemes) take(player, scheme);
-    if (isWild(target)) ordersOf(player).left--;
     return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
   NET_COMM_WARCREATCAMPAIGN: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {

@@ -13,6 +13,7 @@ import { allied } from '../lords/unions.ts';
 import { knowledge, usageOf } from '../lords/works.ts';
 import type { Given, Player } from '../world/player.ts';
 import type { Fighter } from './battle.ts';
+import { giveBack, spent } from './expenses.ts';
 
 /** Under these items run all who bring the fallen back; a science and the city's hospital help them, but not everybody can be healed. */
 const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
@@ -62,6 +63,14 @@ export function bringBack({ player, fallen }: { player?: Player; fallen: Fallen 
   return gone;
 }
 
+/** An army is at home again: if it has not fought, with all that it has cost. Tells who is missing. */
+export function goHome(player: Player | undefined, ids: readonly number[], fallen: Fallen = new Map()): string {
+  if (!player) return '';
+  for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
+  giveBack(player, ids);
+  return bringBack({ player, fallen });
+}
+
 /**
  * An army comes out of its battles with the men it has left. A lord's generals have learnt something, their gear is
  * worn, and the skills and beasts that they used have to rest. Most of the fallen are back at once, and it tells who is
@@ -78,6 +87,8 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   const { fExp = 0, nRelive = 0 } = cardOf(player) ?? {};
   const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive + [...healers].reduce((sum, heal) => sum + heal(player), 0);
   const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), known);
+  // Whoever defends his town may still be waiting for the fight for which he has paid.
+  if (counted !== 'war') spent(player, army.map(({ nId }) => nId));
   earn(player, { repute: credited(player, battles) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;

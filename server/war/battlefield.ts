@@ -17,6 +17,10 @@ export abstract class Battlefield extends Melee {
     super(passed, rest, lords);
   }
 
+  override takesPart(): boolean {
+    return this.hasBegun;
+  }
+
   protected abstract gather(passed: number): void;
   /** The gates open. */
   protected begin(): void {}

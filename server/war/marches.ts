@@ -13,7 +13,9 @@ import { now, onSecond } from '../world/clock.ts';
 import { clearRound, placeAt, type Place } from '../world/map.ts';
 import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { goHome } from './aftermath.ts';
 import type { Side } from './battle.ts';
+import { giveBack, pay, type Cost } from './expenses.ts';
 import { alliesAt, garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
 import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
@@ -99,8 +101,8 @@ export function mannedIn(player: Player, city: number): number {
 export const armOf = (player: Player, march: March): number =>
   march.soldierType || (march.army?.generals[0] ?? generalOf(march.lord ?? player, march.generals[0]))?.nArmType || 0;
 
-/** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods, -31 soldiers to fight with. */
-export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
+/** Sends generals out, and takes what it costs from their city, and what their battle costs besides. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods, -31 soldiers to fight with, -84 what inspires them. */
+export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}, cost: Cost = {}): March | number {
   const generals = atHome(lord, source, ids);
   if (!generals) return -1;
   if ((type === C.CAMPAIGN_TYPE_ROB || type === C.CAMPAIGN_TYPE_TUNTIAN_ROB) && !generals.some(({ nArmsNum }) => nArmsNum > 0)) return -31;
@@ -110,7 +112,11 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   const distance = distanceOf(...cellAt(source), ...cellAt(target));
   const time = marchTime(type, distance, marchers, roadsOf(lord, source));
   const [rice, fee] = [load.rice ?? marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
-  if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
+  if (!pay(lord, ids, cost)) return -84;
+  if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) {
+    giveBack(lord, ids);
+    return -29;
+  }
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   // Founders carry the gold that is to build their city: who has built none brings it home.
   const isFounding = type === C.CAMPAIGN_TYPE_CREATCITY || type === C.CAMPAIGN_TYPE_CREAT_KINGCITY;
@@ -307,7 +313,7 @@ const accounts: Readonly<Record<number, (march: March) => string>> = {
 
 function comeHome({ id, lord, source, generals, goods, soldiers, soldierType, returned }: March): void {
   marchesOf(lord!).delete(id);
-  for (const general of generals) generalOf(lord!, general)!.nState = C.GEN_STATE_NOR;
+  goHome(lord, generals);
   earn(lord!, priceOf(goods), source);
   // Once his client knows that they are back.
   if (goods !== NOTHING) tellSupplies(lord!, source);

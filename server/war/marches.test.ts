@@ -28,11 +28,12 @@ import equip from '../modules/equip';
 import escort from '../modules/escort';
 import generals from '../modules/general';
 import horse from '../modules/horse';
+import kingcity from '../modules/kingcity';
 import reports from '../modules/report';
 import tuntian from '../modules/tuntian';
 import userinfo from '../modules/userinfo';
 import worldmap from '../modules/worldmap';
-import { grow, newLord } from '../testing/lords';
+import { accounts, grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
@@ -274,6 +275,14 @@ test('who takes a wild place is its lord, and its hoard is gone', () => {
   passTime(march.leg);
   arrive(robber, march.id, 0);
   expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
+  // It can't be carried away from under an army that comes.
+  const [[nXpos, nYpos], [nXposNew, nYposNew]] = [camp, near.find(isFree)!].map(cellAt);
+  const move = () => kingcity.NET_COMM_LORDS_CITY_MOVE(robber, { nXpos, nYpos, nXposNew, nYposNew }, accounts).nResult;
+  give(robber, C.PROP_FEIXINGQI);
+  const next = depart(victim, C.CAMPAIGN_TYPE_ROB, target, camp, generalsOf(victim).filter(({ nCity, nState, nArmsNum }) => nCity === target && !nState && nArmsNum).map(({ nId }) => nId)) as March;
+  const isFixed = move();
+  turnBack(next);
+  expect([isFixed, move()]).toEqual([-4, 1]);
 });
 
 test('whoever holds as many wild places as he can comes home with the goods alone', () => {

@@ -33,7 +33,7 @@ test('from a touch on an enemy\'s city to the army\'s return', async () => {
   await player.tap('WelcomeWnd._btnAdopt');
   const lord = game.lord('赵云');
   const [home] = citiesOf(lord);
-  const enemy = nearest(home.id, ({ lord: holder, name }) => holder?.relation === 3 && !!name);
+  const enemy = nearest(home.id, ({ lord: holder, name }) => !!holder && !!name);
 
   // The city stands over its name.
   const name = (await player.page.locator('.map-names > :not(.hidden)').getByText(enemy.name, { exact: true }).first().boundingBox())!;
@@ -95,6 +95,7 @@ test('a stage of the campaign: an army is beaten, the player leaves with what it
   await player.tap('PushmapFieldScene.btnClose');
   await player.sees('PushmapResultWnd');
   expect(await player.text('PushmapResultWnd._txtDesc')).toMatch(/我军在此战中作战勇猛[^]*木材150/);
+  expect(await player.find('PushmapResultWnd.outcome').getAttribute('src')).toContain('fight_pingju');
   await player.tap('PushmapResultWnd._btnJump');
   await player.sees('PushmapScene');
   await expect.poll(out).toBe(0);

@@ -33,10 +33,12 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
 
   protected override updateWindow({ result, dropList }: { result: number; dropList: Drop[] }): void {
     const won = result > 0;
+    // Who leaves with men left has not been beaten.
+    const lost = !won && PushmapDataCache.instance.nResult === 0;
     this._title!.text = won ? sentence('help_Battle_7') : '';
     this.rays.visible = won;
-    this.outcome.source = won ? 'fight_shengli' : 'fight_zhanbai';
-    this._txtDesc.text = won || dropList.length ? sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList) : sentence('PushMap_lost');
+    this.outcome.source = won ? 'fight_shengli' : lost ? 'fight_zhanbai' : 'fight_pingju';
+    this._txtDesc.text = won || dropList.length ? sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList) : sentence(lost ? 'PushMap_lost' : 'PushMap_retreat');
     this.prizes.dataProvider = spoilsGoods(dropList);
     TimerManager.instance.doOnce(STAY, this.close, this);
   }

@@ -16,6 +16,7 @@ import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { contestNews, fileReport } from '../war/reports.ts';
+import { outposts } from '../war/scouts.ts';
 import { wildArmy } from '../war/wild.ts';
 import { onSecond } from '../world/clock.ts';
 import { arrivals, perPlayer, type Player } from '../world/player.ts';
@@ -64,6 +65,17 @@ function retreat(player: Player): boolean {
 }
 
 arrivals.add(retreat);
+
+function end(player: Player, isWon: boolean): void {
+  retreat(player);
+  player.push('NET_COMM_PUSHMAP_RESULT', Number(isWon));
+}
+
+/** They defend their city, and the stage is lost if all of them fall there. */
+outposts.add((player) => {
+  const ids = campaignOf(player).field?.generals;
+  return ids && { ids, miss: () => void (ids.some((id) => generalOf(player, id)!.nArmsNum) || end(player, false)) };
+});
 
 /** What a beaten army leaves: goods, and the last of a field an item. */
 function leave(player: Player, { level, difficulty, city, enemies }: Field, enemy: number): { nDropType: number; nResourceNum: number } {
@@ -129,10 +141,7 @@ export default {
       if (ENEMIES[field.level - 1].startsWith('魔将')) seize(player, [DEMON]);
     }
     if (isWon && field.level === state.open) state.open = Math.min(state.open + 1, STAGES);
-    if (isWon || !nArms1) {
-      retreat(player);
-      player.push('NET_COMM_PUSHMAP_RESULT', Number(isWon));
-    }
+    if (isWon || !nArms1) end(player, isWon);
     return 1;
   },
   NET_COMM_PUSHMAP_LEAVE: (player) => Number(retreat(player)),

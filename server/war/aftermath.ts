@@ -28,7 +28,7 @@ function credited({ nickname }: Player, battles: readonly BattleText[]): number 
 }
 
 /** Most of the fallen come home with their army: how many of each general's men have fallen since they left. */
-export type Fallen = Map<Fighter, number>;
+export type Fallen = Map<General, number>;
 
 /** Four of five of them are with him again. */
 const returning = (fallen: number): number => Math.floor((4 * fallen) / 5);
@@ -36,7 +36,7 @@ const returning = (fallen: number): number => Math.floor((4 * fallen) / 5);
 /** Which of an army's men don't come home, in words; nothing if all do. */
 export function missing(fallen: Fallen): string {
   const gone = new Map<number, number>();
-  for (const [{ nArmType }, number] of fallen) gone.set(nArmType, (gone.get(nArmType) ?? 0) + number - returning(number));
+  for (const [{ nArmType, lastArm }, number] of fallen) gone.set(nArmType || lastArm, (gone.get(nArmType || lastArm) ?? 0) + number - returning(number));
   const names = [...gone].flatMap(([type, number]) => (number ? `${find(rules.arms, 'nType', type)!.strName}${number}` : []));
   return names.length ? `阵亡士兵八成归队，未归：${names.join('、')}。` : '';
 }
@@ -45,12 +45,14 @@ export function missing(fallen: Fallen): string {
 export function bringBack({ player, fallen }: { player?: Player; fallen: Fallen }): string {
   if (!player || !fallen.size) return '';
   const gone = missing(fallen);
-  const generals = [...fallen.keys()] as General[];
+  const generals = [...fallen.keys()];
   const [{ nCity: city }] = generals;
   let waiting = 0;
   for (const general of generals) {
     const back = returning(fallen.get(general)!);
     const joining = Math.min(back, Math.max(armsOf(player, general) - general.nArmsNum, 0));
+    // The rest of them may have fallen at home.
+    general.nArmType ||= general.lastArm;
     general.nArmsNum += joining;
     moveSoldiers(player, city, general.nArmType, back - joining);
     waiting += back - joining;

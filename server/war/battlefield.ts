@@ -17,8 +17,8 @@ export abstract class Battlefield extends Melee {
     super(passed, rest, lords);
   }
 
-  override takesPart(): boolean {
-    return this.hasBegun;
+  override takesPart({ isLate }: Combatant): boolean {
+    return this.hasBegun || isLate;
   }
 
   protected abstract gather(passed: number): void;

@@ -171,9 +171,10 @@ export abstract class Melee {
     return combatant;
   }
 
-  /** Men of an army have fallen elsewhere before the fights: everybody, its own lord too, sees it go and come again with those who are left. */
+  /** Men of an army have fallen elsewhere: before the fights everybody, its own lord too, sees it go and come again with those who are left. */
   miss(army: Combatant): void {
     army.strength = soldiers(army);
+    if (!this.isGathering) return;
     this.gone(army);
     this.came({ ...army, player: undefined });
   }

@@ -118,6 +118,8 @@ export class Hall {
 
   enter(room: Room, guest: Guest): void {
     room.guests.push(guest);
+    // The computer's lords have waited for whoever might come.
+    if (guest.player && playersIn(room).length === 1) this.rearm(room);
     this.tell(room);
     this.expect(room);
   }
@@ -239,7 +241,7 @@ export class Hall {
     });
   }
 
-  /** Where the room has gone on to another level, the computer's lords bring the armies that it takes. */
+  /** Where the room has gone on to another level, or its first player has come, the computer's lords bring the armies that it takes. */
   rearm(room: Room): void {
     for (const guest of room.guests) if (!guest.player) this.arm(room, guest, companion(guest.name, this.customs.strength(room), guest.team));
   }
@@ -309,7 +311,7 @@ export function muster(player: Player, troop: Troop): Guest | number {
 
 function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop, page?: Page): Guest | number {
   const standing = ({ nCity, nPos, nState, nArmsNum }: General): boolean => nCity === city && nPos >= 0 && !nState && nArmsNum > 0;
-  const generals = readyIn(player, city, ids ?? generalsOf(player).filter(standing).slice(0, 5).map(({ nId }) => nId));
+  const generals = readyIn(player, city, ids ?? generalsOf(player).filter(standing).map(({ nId }) => nId));
   if (!generals) return -5;
   const refusal = dispirited(player, city, inspiration);
   if (refusal) return refusal;

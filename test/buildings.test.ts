@@ -23,6 +23,31 @@ async function visit(lord: string, type: number, tab: number, device?: Device): 
 const press = (player: Player, view: string, entry: string, button: string): Promise<void> =>
   player.page.locator(`[data-view="${view}"]`, { hasText: entry }).first().locator(`[data-part="${button}"]`).click();
 
+test('who hurries a building on does not pay for its next level because the work has just ended', async () => {
+  const lord = '曹子文';
+  await game.prepare(lord);
+  const [{ id }] = citiesOf(game.lord(lord));
+  const house = buildingsOf(game.lord(lord), id).find(({ type }) => type === 17)!;
+  house.done = now() + 600;
+  const player = await visit(lord, 17, 0);
+  await expect.poll(() => player.text('BuildingInfoView.doAction')).toBe('加速');
+  house.done = now();
+  const lates = await player.page.evaluate(async (land) => {
+    const button = document.querySelector('[data-view=BuildingInfoView] [data-part=doAction]')!;
+    const { x, y } = button.getBoundingClientRect();
+    const { dictBuildings } = (window as any).classOf('BuildingArrModel').getInstance();
+    dictBuildings[land].runFor(1);
+    await new Promise<void>((turned) => new MutationObserver(() => turned()).observe(button, { childList: true, subtree: true }));
+    const lates: boolean[] = [];
+    for (const wait of [0, 700, 700]) {
+      await new Promise((later) => setTimeout(later, wait));
+      lates.push((window as any).hand.isLate(undefined, x + 1, y + 1));
+    }
+    return lates;
+  }, house.land);
+  expect([await player.text('BuildingInfoView.doAction'), lates]).toEqual(['升级', [true, true, false]]);
+});
+
 test('a lord calls up soldiers, as many as he can pay, and hurries them on', async () => {
   const player = await visit('曹子建', 22, 1);
   await press(player, 'CampEnlistItem', '长枪兵', '_btnRecruit');

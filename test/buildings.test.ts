@@ -147,6 +147,12 @@ test('at the market ingots become wood, and wood becomes gold', async () => {
   await player.tap('MarketBuyView.btnDeal');
   await player.tap('Alert._btnYes');
   await expect.poll(() => stock().nWood - before.nWood).toBeGreaterThanOrEqual(20000000);
+  // The 0 that stands there after a deal gives way to his next number, wherever and however often he clicks.
+  const field = player.find('MarketBuyView.nWood').locator('input');
+  await expect.poll(() => field.inputValue()).toBe('0');
+  for (let click = 0; click < 3; click++) await field.click({ position: { x: 4, y: 10 } });
+  await player.page.keyboard.type('12');
+  expect(await field.inputValue()).toBe('12');
   await player.find('MarketWnd._switch').locator('.tab', { hasText: '出售' }).click();
   await player.find('MarketSaleView.nWood').locator('input').fill('20000000');
   // While he thinks it over, the taxes come in.

@@ -71,6 +71,27 @@ test('a lord calls up soldiers, as many as he can pay, and hurries them on', asy
   expect(player.errors).toEqual([]);
 });
 
+test('after a phone has slept the camp and the forges count on', async () => {
+  const player = await visit('曹子廉', 22, 2);
+  const lord = game.lord('曹子廉');
+  const [{ id }] = citiesOf(lord);
+  const { land: landId, id: nDBId } = buildingsOf(lord, id).find(({ type }) => type === 37)!;
+  /** The page has missed more than a minute, and asks its lists anew. */
+  const countsOn = async (queue: string): Promise<void> => {
+    const rest = (): Promise<string> => player.text(`${queue}._txtTime`);
+    await expect.poll(rest).toMatch(/\d/);
+    await player.page.evaluate(() => ((window as any).classOf('GlobalObject').framesCounter -= 100));
+    await player.page.waitForTimeout(3000);
+    const before = await rest();
+    await expect.poll(rest).not.toBe(before);
+  };
+  await countsOn('CampQueueItem');
+  await player.open('open_inside', 2, { landId, type: 37, nDBId, switch: 1 });
+  await player.tap('ForgeBuilding._btnForge');
+  await countsOn('ForgeListItem');
+  expect(player.errors).toEqual([]);
+});
+
 test('on a phone a lord has a science researched, and thinks better of it', async () => {
   await game.prepare('诸葛思远');
   sciencesOf(game.lord('诸葛思远')).find(({ end }) => end)!.end = now() + 20 * 3600;

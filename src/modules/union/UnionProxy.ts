@@ -120,6 +120,7 @@ export class UnionProxy extends BaseProxy {
           return WndUtils.openByEvent(E.OPEN_UNION, UnionWinType.UnionIntro_Wnd, { name, intro, notice, color, isApplyPass });
         }
         hint('quenlor_data_127');
+        UnionDataCache.instance.unsent = {};
         UserInfoModel.strUnionName = strName;
         ask('NET_COMM_UNIONINFO');
       },
@@ -228,6 +229,7 @@ function join(id: number, name: string, rank = C.AUTHORITY_4): void {
 
 function leave(): void {
   belong(-1, '', 0);
+  UnionDataCache.instance.unsent = {};
   Data_Union.instance.resetScience();
   announce(E.REFRESH_UNION_VIEW);
 }

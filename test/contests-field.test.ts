@@ -79,10 +79,18 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   await player.tap('FreeFightScene.btnChangeSide');
   await player.sees('换边成功');
   passTime(500);
+  await player.page.evaluate(() => {
+    const clock = (window as any).classOf('WorldTimer');
+    clock.initTime(clock.getTime() + 500_000);
+  });
   await player.page.waitForTimeout(1500);
   await player.shot('tournament');
   await attack(player, '周孟玉');
   await player.shot('tournament-fight');
+  // Nor does a touch, before he has said that he means it.
+  await player.tap('FreeFightScene.btnClose');
+  await player.tap('Alert._btnNo');
+  expect(out('周孟玉')).toBeGreaterThan(0);
 
   passTime(1300);
   await player.sees('FreeFightResultWnd');

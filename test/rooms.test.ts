@@ -16,7 +16,7 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.tap('ZhengTingWnd.btnZhanyi');
   await player.tap('黄巾之乱');
   await player.tap('BattleWnd.btnQuickCreate');
-  await expect.poll(() => away(player)).toBe(5);
+  await expect.poll(() => away(player)).toBe(8);
   await expect.poll(() => members(player)).toBe(4);
   await player.shot('room');
   // One of them has to go; another comes in his place.

@@ -33,7 +33,7 @@ test('from a touch on an enemy\'s city to the army\'s return', async () => {
   await player.tap('WelcomeWnd._btnAdopt');
   const lord = game.lord('赵云');
   const [home] = citiesOf(lord);
-  const enemy = nearest(home.id, ({ lord: holder, name }) => holder?.relation === 3 && !!name);
+  const enemy = nearest(home.id, ({ lord: holder, name }) => !!holder && !!name);
 
   // The city stands over its name.
   const name = (await player.page.locator('.map-names > :not(.hidden)').getByText(enemy.name, { exact: true }).first().boundingBox())!;

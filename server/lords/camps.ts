@@ -54,8 +54,13 @@ export const freeSoldiers = (player: Player, city: number, type: number): number
 /** Soldiers whom nobody leads leave a city, or come to it. */
 export const moveSoldiers = (player: Player, city: number, type: number, by: number): void => change(campOf(player, city), type, by);
 
+/** Those whom only one general of a lord leads. */
+const ELEPHANTS = 31;
+export const isTaken = (player: Player, { nId }: General, type: number): boolean => type === ELEPHANTS && generalsOf(player).some((other) => other.nId !== nId && other.nArmType === type);
+
 /** Free soldiers of his city join a general, of the kind that he led last, and no more than asked. Tells how many. */
 export function replenish(player: Player, general: General, most = Infinity): number {
+  if (isTaken(player, general, general.lastArm)) return 0;
   const camp = campOf(player, general.nCity);
   const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsOf(player, general) - general.nArmsNum, most), 0);
   change(camp, general.lastArm, -added);

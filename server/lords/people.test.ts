@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { parseMarkup } from '../../src/platform/markup';
 import adjutant from '../modules/adjutant';
+import army from '../modules/army';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
 import generals from '../modules/general';
@@ -14,11 +15,13 @@ import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
+import { moveSoldiers } from './camps';
 import { enrich } from './economy';
 import { piecesOf } from './equipment';
 import { bag, gainExp, generalOf, generalsOf, left } from './estate';
 import { horsesOf, mount } from './horses';
 import { deliver, lettersOf } from './letters';
+import { chartsOf } from './veins';
 import { wingsOf } from './wings';
 import { sciencesOf } from './works';
 
@@ -95,6 +98,19 @@ test('whoever breaks off a training has back what it took', () => {
   expect([generals.NET_COMM_GENERALCANCEL(cao, order).nResult, elixirs()]).toEqual([1, before]);
 });
 
+test('one general alone leads elephants, whoever led them before', () => {
+  const lord = newLord();
+  const [{ id: city }] = citiesOf(lord);
+  const [first, second] = generalsOf(lord).filter(({ nCity }) => nCity === city);
+  moveSoldiers(lord, city, 31, 100);
+  const lead = ({ nId }: typeof first, num = 10) => army.NET_COMM_SOLDIERDISTRIBUTE(lord, { city, id: nId, type: 31, num }).nResult;
+  expect([lead(first), lead(first, 20), lead(second)]).toEqual([undefined, undefined, -145]);
+  second.lastArm = 31;
+  expect(army.NET_COMM_SOLDIERSUPPLY(lord, { city, nAssist: 0 }).arr.find(({ nId }) => nId === second.nId)?.nArmNum).toBe(0);
+  army.NET_COMM_SOLDIERDISSOLVE(lord, { city, id: first.nId });
+  expect(lead(second)).toBeUndefined();
+});
+
 test('a city is given up with all its generals, once their horses are back', () => {
   const [main, second] = citiesOf(liu);
   const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, { city: main.id, destroyId: id, password: '' }).nResult;
@@ -103,6 +119,10 @@ test('a city is given up with all its generals, once their horses are back', () 
   const [wing] = wingsOf(liu);
   wing.nGenId = generalsOf(liu).find(({ nCity }) => nCity === second.id)!.nId;
   const research = Object.assign(sciencesOf(liu)[0], { nCityId: second.id, end: 1e12 });
+  // Whose acupoints are lit would be lost with them.
+  chartsOf(liu).set(wing.nGenId, { vein: 1, war: 1 });
+  expect(abandon(second.id)).toBe(-8);
+  chartsOf(liu).clear();
   expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
   expect([wing.nGenId, research.end]).toEqual([-1, 0]);
 });

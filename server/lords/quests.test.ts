@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import award from '../modules/award.ts';
 import firstcharge from '../modules/firstcharge.ts';
 import town from '../modules/town.ts';
 import welfare from '../modules/welfare.ts';
@@ -35,6 +36,27 @@ test('quests of a day and of a month begin anew with it, the others are done onc
   did(player, 'pay', 100);
   expect([ready(player, PAID_TODAY), questsOf(player, TITLE)[0].id]).toEqual([[1], 2]);
   expect(firstcharge.NET_COMM_FIRSTCHARGE_INFO(player)).toMatchObject({ nFirstMoney: 1100, nMonthMoney: 100 });
+});
+
+test('a day away ends a run of gift days as one without all gifts does, and a gift that is earned stays', () => {
+  const player = newLord();
+  const run = () => {
+    const { nSecret, nThirtyDays } = award.NET_COMM_ONLINEGIFT_INFO(player);
+    return [nSecret, nThirtyDays];
+  };
+  const takeAll = () => {
+    while (award.NET_COMM_ONLINEGIFT_INFO(player).nItem >= 0) {
+      passTime(award.NET_COMM_ONLINEGIFT_INFO(player).nRestTime);
+      expect(award.NET_COMM_ONLINEGIFT_TAKEGIFT(player).nResult).toBe(1);
+    }
+    return run();
+  };
+  const after = (days: number) => {
+    passTime(DAY * days);
+    return run();
+  };
+  expect([takeAll(), after(1), after(1)]).toEqual([[7, 13], [7, 13], [7, 0]]);
+  expect([award.NET_COMM_ONLINEGIFT_TAKESCRET(player, { type: 1 }).nResult, takeAll(), after(1), takeAll(), after(2)]).toEqual([1, [1, 1], [1, 1], [2, 2], [0, 0]]);
 });
 
 test('who is new begins with one city, and is entrusted with a second one when he governs it well', () => {

@@ -7,6 +7,7 @@ import worldmap from '../modules/worldmap';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { now } from '../world/clock';
+import { allPlaces } from '../world/map';
 import type { Player } from '../world/player';
 import { circleOf, know } from './circle';
 import { enrich } from './economy';
@@ -114,20 +115,28 @@ test('relations hold on both sides, and friendship has to be answered', () => {
   expect([find(diplomacyOf('曹操'), 'strName', '桃园')?.nType, lettersOf(cao)[0].title]).toEqual([3, '【桃园】宣布敌对']);
   const seenBy = (player: Player, city: number) => find(worldmap.NET_COMM_MICROMAPINFO(player).arr, 'nCity', city)?.nType;
   expect([seenBy(cao, home(liu)), seenBy(liu, home(cao)), seenBy(newLord(), home(cao))]).toEqual([2, 2, undefined]);
+  // Whoever has no alliance is a friend of none, and may attack each.
+  const { x: xPos, y: yPos } = allPlaces().find(({ lord, npc, army }) => !npc && !army && lord?.name === '刘景升')!;
+  expect(worldmap.NET_COMM_MAPDATA(newLord(), { xPos, yPos }).arrayCell.find((cell) => cell.xPos === xPos && cell.yPos === yPos)).toMatchObject({ strOwnerName: '刘景升', strUnionName: expect.any(String), nUnionRelation: -1 });
   // The war goes on while one of them asks for peace, be it refused, taken back or asked for once more.
   const still = (bonds: number[], onMap?: number): void => expect([relations(liu)['魏武'], relations(cao)['桃园'], seenBy(cao, home(liu)), seenBy(liu, home(cao))]).toEqual([...bonds, onMap, onMap]);
+  const endsBy = (player: Player, id: number): number[] => [ask('NET_COMM_UNIONDIPLOMACYADD', player, { id, type: 2 }).nResult, ask('NET_COMM_UNIONDIPLOMACYDELETE', player, { id }).nResult];
+  expect(endsBy(cao, own.id)).toEqual([-5, -5]);
   for (const [end, player, id, type] of [['NET_COMM_UNIONDIPLOMACYAPPLY', cao, own.id, 0], ['NET_COMM_UNIONDIPLOMACYDELETE', liu, other.id, 0]] as const) {
     vi.advanceTimersByTime(60_000);
     expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 1 }).nResult).toBe(0);
     still([4, 5], 2);
     ask(end, player, { id, type });
     still([3, 3], 2);
+    expect(endsBy(cao, own.id)).toEqual([-5, -5]);
   }
   vi.advanceTimersByTime(60_000);
   for (const [player, id] of [[liu, other.id], [cao, own.id]] as const) ask('NET_COMM_UNIONDIPLOMACYADD', player, { id, type: 1 });
   still([1, 1]);
   const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
+  vi.advanceTimersByTime(60_000);
+  expect(ask('NET_COMM_UNIONDIPLOMACYADD', cao, { id: own.id, type: 2 }).nResult).toBe(0);
 });
 
 test('a leader reads what changes who may attack whom, of each matter once an hour, and whoever asks is answered', () => {

@@ -60,6 +60,8 @@ export interface Alliance {
   relations: Map<number, number>;
   /** Who asks for its friendship, by their ids. Until it has answered, all is as before. */
   suitors: Set<number>;
+  /** On whom it has declared war, by their ids: they can't end it. */
+  foes: Set<number>;
   /** When it may change a relation again. */
   settled: Map<number, number>;
   sciences: Science[];
@@ -93,7 +95,7 @@ export const houseOf = ({ player }: Lord): number => (player ? highestOf(player,
 function create(name: string, founder: Lord, more: Partial<Alliance> = {}): Alliance {
   const alliance: Alliance = {
     id: nextId(), name, founder: founder.name, intro: '', notice: '', flag: 6, open: false, members: [{ ...founder, rank: LEADER }], applications: [], invitations: [], events: [],
-    relations: new Map(), suitors: new Set(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
+    relations: new Map(), suitors: new Set(), foes: new Set(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
   };
   note(alliance, `${founder.name}创建了联盟【${name}】。`);
   return alliance;
@@ -288,6 +290,7 @@ export function bondOf(alliance: Alliance, other: Alliance): number | undefined 
 function setRelation(alliance: Alliance, other: Alliance, relation?: number): void {
   for (const [one, two] of [[alliance, other], [other, alliance]]) {
     one.suitors.delete(two.id);
+    if (relation !== C.UNION_RELATION_HOSTILE) one.foes.delete(two.id);
     if (relation) one.relations.set(two.id, relation);
     else one.relations.delete(two.id);
     changed(one);
@@ -317,6 +320,7 @@ export function relate(alliance: Alliance, other: Alliance, relation: number): v
   if (bondOf(alliance, other) === relation || (asks && answerFriend(alliance, other, true))) return;
   if (!asks) {
     setRelation(alliance, other, relation);
+    if (relation === C.UNION_RELATION_HOSTILE) alliance.foes.add(other.id);
     return send(alliance, other, relation === C.UNION_RELATION_HOSTILE ? '宣布敌对' : '宣布中立');
   }
   other.suitors.add(alliance.id);

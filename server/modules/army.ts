@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { campOf, change, job, recruitsIn, release, replenish, troopsIn } from '../lords/camps.ts';
+import { campOf, change, isTaken, job, recruitsIn, release, replenish, troopsIn } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { dueIn, find, type General, generalOf, generalsOf, isOver, takeFor } from '../lords/estate.ts';
@@ -75,6 +75,7 @@ export default {
     const general = generalOf(player, id);
     const own = general?.nArmType === type ? general.nArmsNum : 0;
     if (general?.nCity !== city || general.nState === 2 || num > Math.min((camp.free.get(type) ?? 0) + own, armsOf(player, general))) return { nCityId: city, nId: id, nResult: -1 };
+    if (isTaken(player, general, type)) return { nCityId: city, nId: id, nResult: -145 };
     release(camp, general);
     change(camp, type, -num);
     Object.assign(general, { nArmType: num ? type : 0, nArmsNum: num, lastArm: type });

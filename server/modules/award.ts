@@ -3,7 +3,7 @@ import type { Answers } from '../answers.ts';
 import { give, left } from '../lords/estate.ts';
 import { holidayFrom } from '../lords/holidays.ts';
 import { purseOf } from '../lords/purse.ts';
-import { now, today } from '../world/clock.ts';
+import { dayNumber, now } from '../world/clock.ts';
 import { isNew, perPlayer, type Player } from '../world/player.ts';
 
 const [WEEK, MONTH] = [7, 30];
@@ -12,14 +12,18 @@ const gifts = rules.Rule_Award.normal;
 const dueAfter = (item: number): number => now() + 60 * Number(gifts.gift[item]?.$.time ?? 0);
 
 /** Who is here for the first time has his run before him. */
-const stateOf = perPlayer((player) => ({ day: '', item: 0, due: 0, week: isNew(player) ? 0 : WEEK - 1, month: isNew(player) ? 0 : 12, holiday: '' }));
+const stateOf = perPlayer((player) => ({ day: 0, item: 0, due: 0, week: isNew(player) ? 0 : WEEK - 1, month: isNew(player) ? 0 : 12, holiday: '' }));
 
-/** The gifts of a lord, from the first again on every new day. A day on which he did not take all ends his run. */
+/** A run that has ended: of its days only those count whose gift is earned. */
+const ended = (days: number, most: number): number => (days < most ? 0 : most);
+
+/** The gifts of a lord, from the first again on every new day. A day on which he did not take all ends his run, and so does one on which he was away. */
 function giftsOf(player: Player) {
   const state = stateOf(player);
-  const day = today();
+  const day = dayNumber();
   if (state.day === day) return state;
-  if (state.day && state.item < gifts.gift.length) Object.assign(state, { week: 0, month: 0 });
+  const goesOn = !state.day || (state.day === day - 1 && state.item === gifts.gift.length);
+  if (!goesOn) Object.assign(state, { week: ended(state.week, WEEK), month: ended(state.month, MONTH) });
   return Object.assign(state, { day, item: 0, due: dueAfter(0) });
 }
 

@@ -12,7 +12,7 @@ import { sideOf } from '../war/fighters.ts';
 import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
-import { annalsOf, defendersOf, flagOver, hand, harvest, map, mayTake, peaceIn, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
+import { annalsOf, flagOver, garrisonOf, hand, harvest, map, mayTake, peaceIn, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
 import { fileReport, headline } from '../war/reports.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
@@ -78,7 +78,7 @@ export default {
   NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, { level }) => {
     const seat = seatOf(level);
     if (!seat) return undefined;
-    const army = defendersOf(seat).at(-1)!.generals;
+    const army = garrisonOf(seat).at(-1)!.generals;
     const sum = (of: (general: Fighter) => number): number => army.reduce((total, general) => total + of(general), 0);
     return { nLevel: level, nGenAttr: Math.round(sum(({ nForce, nCommand, nQuick }) => nForce + nCommand + nQuick)), nArmNum: sum(({ nArmsNum }) => nArmsNum) };
   },

@@ -7,7 +7,7 @@ import { find, give, left } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
 import { campsNear } from '../war/autoFight.ts';
-import { attack } from '../war/marches.ts';
+import { attack, mannedIn } from '../war/marches.ts';
 import { ordersOf } from '../war/orders.ts';
 import { rungOf, wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
@@ -86,16 +86,18 @@ export default {
     Object.assign(courtOf(player).war, { city, level, due: 0 });
     return { nResult: 1 };
   },
-  /** A wild army marches against the city; how it went is told when it has fought. */
+  /** A wild army marches against the city, unless nobody is there to meet it; how it went is told when it has fought. */
   NET_COMM_EARLYMORNING_EVENT_WAR_START: (player) => {
     const war = warOf(player);
     const { city, level } = war;
     const pause = find(rules.earlymorning_autowar, 'strLevel', String(level))?.nOnline;
     // One may come early: a page that is loaded anew does not know when the last one came.
     if (war.running || !pause || now() < war.due - pause) return { nResult: -1 };
+    const wait = mannedIn(player, city);
+    if (wait === Infinity) return { nResult: -1 };
     Object.assign(war, { running: true, due: Math.max(war.due, now()) + pause });
     const strength = rungOf(level);
-    attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(rules.npc_task[strength - 1].strName, strength), campsNear(city)[0], city, 20).done = (winner) => {
+    attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(rules.npc_task[strength - 1].strName, strength), campsNear(city)[0], city, wait + 20).done = (winner) => {
       war.running = false;
       const isLost = winner === 1;
       const spoils = goodsAt('victory', isLost ? 0 : strength);

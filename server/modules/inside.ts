@@ -10,7 +10,7 @@ import { treasureGift } from '../lords/treasures.ts';
 import { allianceOf } from '../lords/unions.ts';
 import { buildingsOf, heightOf, learnt, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
 import { garrisonsIn } from '../war/garrisons.ts';
-import { dismiss } from '../war/marches.ts';
+import { sendHome } from '../war/marches.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -85,7 +85,7 @@ export default {
     if (building.type === C.BUILDING_UNION && allianceOf(player)) return { nCityId: city, nDBId: -22 };
     remove(player, city, building);
     // Nobody could send the allies home any more who live in it.
-    if (building.type === C.BUILDING_GARRISON) garrisonsIn(city).forEach(dismiss);
+    if (building.type === C.BUILDING_GARRISON) for (const guest of garrisonsIn(city)) sendHome(guest, player);
     return { nCityId: city, nDBId: id, nBuildingId: building.land };
   },
   NET_COMM_UPGRADCOMPLETE: (player, { city, nDBId: id }) => {

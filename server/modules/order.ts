@@ -1,7 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../lords/economy.ts';
-import { bag, isRunning, readyIn, take } from '../lords/estate.ts';
+import { bag, isRunning, readyIn } from '../lords/estate.ts';
+import { pay, TALISMAN } from '../war/expenses.ts';
 import { dispirited, inspirationPrice } from '../war/morale.ts';
 import { callBack, isReserved, refuse, reserve, standingOf } from '../war/reservations.ts';
 import type { Player } from '../world/player.ts';
@@ -20,8 +20,7 @@ export default {
     const reply = { nKind: kind, nCity: city, nSecondCity: second };
     const refusal = obstacle(player, city, kind, level, ids) || dispirited(player, city, inspiration);
     if (refusal || !bag(player).get(C.PROP_CHUANYINFU)) return { ...reply, nResult: refusal || -1 };
-    if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { ...reply, nResult: -84 };
-    take(player, C.PROP_CHUANYINFU);
+    if (!pay(player, ids, { ...inspirationPrice(player, city, ids, inspiration), ...TALISMAN })) return { ...reply, nResult: -84 };
     reserve(player, kind, level, { ids, inspiration, second });
     return { ...reply, arrGen: ids, nResult: 1 };
   },

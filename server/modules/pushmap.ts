@@ -4,17 +4,19 @@ import { gatherTexts } from '../../tools/lang.ts';
 import type { Answers } from '../answers.ts';
 import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
-import { earn, spend } from '../lords/economy.ts';
+import { earn } from '../lords/economy.ts';
 import { expOf, gainInBattle, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
-import { bringBack, comeOut, type Fallen } from '../war/aftermath.ts';
+import { comeOut, goHome, type Fallen } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { seize } from '../war/captives.ts';
+import { pay } from '../war/expenses.ts';
 import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { contestNews, fileReport } from '../war/reports.ts';
+import { outposts } from '../war/scouts.ts';
 import { wildArmy } from '../war/wild.ts';
 import { onSecond } from '../world/clock.ts';
 import { arrivals, perPlayer, type Player } from '../world/player.ts';
@@ -57,13 +59,23 @@ function retreat(player: Player): boolean {
   const { field } = state;
   if (!field) return false;
   state.field = undefined;
-  for (const id of field.generals) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
-  const gone = bringBack({ player, fallen: field.fallen });
+  const gone = goHome(player, field.generals, field.fallen);
   if (gone) fileReport(player, contestNews(player, `过关斩将【${ENEMIES[field.level - 1]}】`, gone, field.city));
   return true;
 }
 
 arrivals.add(retreat);
+
+function end(player: Player, isWon: boolean): void {
+  retreat(player);
+  player.push('NET_COMM_PUSHMAP_RESULT', Number(isWon));
+}
+
+/** They defend their city, and the stage is lost if all of them fall there. */
+outposts.add((player) => {
+  const ids = campaignOf(player).field?.generals;
+  return ids && { ids, miss: () => void (ids.some((id) => generalOf(player, id)!.nArmsNum) || end(player, false)) };
+});
 
 /** What a beaten army leaves: goods, and the last of a field an item. */
 function leave(player: Player, { level, difficulty, city, enemies }: Field, enemy: number): { nDropType: number; nResourceNum: number } {
@@ -93,8 +105,7 @@ export default {
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (orders.left <= 0) return { nResult: -15 };
     if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals) return { nResult: -1 };
-    if (!spend(player, price, city)) return { nResult: -84 };
-    orders.left--;
+    if (!pay(player, gens, { ...price, orders: 1 })) return { nResult: -84 };
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     const field: Field = (state.field = { level, difficulty, inspiration, city, generals: gens, fallen: new Map(), enemies: enemiesOf(level, difficulty) });
     const { page } = player;
@@ -130,10 +141,7 @@ export default {
       if (ENEMIES[field.level - 1].startsWith('魔将')) seize(player, [DEMON]);
     }
     if (isWon && field.level === state.open) state.open = Math.min(state.open + 1, STAGES);
-    if (isWon || !nArms1) {
-      retreat(player);
-      player.push('NET_COMM_PUSHMAP_RESULT', Number(isWon));
-    }
+    if (isWon || !nArms1) end(player, isWon);
     return 1;
   },
   NET_COMM_PUSHMAP_LEAVE: (player) => Number(retreat(player)),

@@ -11,7 +11,7 @@ import { find, give, left, take } from '../lords/estate.ts';
 import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { garrisonsIn, garrisonsOf, rally, termsOf } from '../war/garrisons.ts';
-import { dismiss } from '../war/marches.ts';
+import { sendHome } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 import { Shown } from '../world/shown.ts';
@@ -27,6 +27,8 @@ const PAGE = 10;
 const GIFTS_A_DAY = 3;
 /** Relations with the same alliance change at most once in so many seconds. */
 const REST = 60;
+/** The other alliance holds to the war that it has declared: only friendship ends it. */
+const AT_WAR = -5;
 
 /** The player's own alliance and his place in it; `most` is the lowest rank that may do it. */
 function office(player: Player, most = C.AUTHORITY_4): { alliance: Alliance; self: Member } | undefined {
@@ -261,6 +263,7 @@ export default {
     const nTime = left(alliance.settled.get(id) ?? 0);
     if (nTime) return { nType, nResult: -3, nTime };
     if (![C.UNION_RELATION_FRIEND, C.UNION_RELATION_NEUTRAL, C.UNION_RELATION_HOSTILE].includes(nType)) return { nType, nResult: -1 };
+    if (nType === C.UNION_RELATION_NEUTRAL && other.foes.has(alliance.id)) return { nType, nResult: AT_WAR };
     alliance.settled.set(id, now() + REST);
     relate(alliance, other, nType);
     return { nType, nResult: 0 };
@@ -270,6 +273,7 @@ export default {
     const other = find(alliances, 'id', id);
     if (!alliance) return { nResult: -2 };
     if (!other || !bondOf(alliance, other)) return { nResult: -1 };
+    if (bondOf(alliance, other) === C.UNION_RELATION_HOSTILE && other.foes.has(alliance.id)) return { nResult: AT_WAR };
     unrelate(alliance, other);
     return { nResult: 0 };
   },
@@ -323,7 +327,7 @@ export default {
     const garrison = find(garrisonsIn(city), 'id', id);
     // His lord was faster; the list is asked for again.
     if (!garrison) return { nDBId: id, nDelay: 0 };
-    const march = dismiss(garrison);
+    const march = sendHome(garrison, player);
     return { num: 1, nDBId: march?.id ?? id, strEnemyName: garrison.owner, nSrcCityId: city, nTarCityId: garrison.source, strSrcCityName: cities.get(city)?.name, nDelay: march?.leg ?? 600 };
   },
   NET_COMM_GARRISONSETPERMIT: (player, { city, permit }) => {

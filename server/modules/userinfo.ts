@@ -4,14 +4,16 @@ import type { Answers } from '../answers.ts';
 import { timesOf } from '../lords/deeds.ts';
 import { moneyOf, outputOf, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
-import { find, generalsOf, take, type General } from '../lords/estate.ts';
+import { find, generalOf, generalsOf, take, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please, tellSupplies } from '../lords/loyalty.ts';
 import { strip } from '../lords/partings.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
+import { chartsOf } from '../lords/veins.ts';
 import { peopleOf, sciencesOf } from '../lords/works.ts';
+import { pay } from '../war/expenses.ts';
 import { hasRoom, isFree, lands, release } from '../war/lands.ts';
 import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
@@ -27,7 +29,8 @@ import { tellNames } from '../world/shown.ts';
 /** Why a general keeps his city from being given up. */
 const obstacles: readonly (readonly [result: number, holds: (player: Player, general: General) => boolean])[] = [
   [-3, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_CAMPAIGN], [-5, (player, { nId }) => isEquipped(player, nId)],
-  [-7, (player, { nId }) => horsesOf(player).some(({ nGenId }) => nGenId === nId)], [-71, (_, { nHasAdjutant }) => nHasAdjutant > 0], [-72, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_ADJUTANT],
+  [-7, (player, { nId }) => horsesOf(player).some(({ nGenId }) => nGenId === nId)], [-8, (player, { nId }) => !!chartsOf(player).get(nId)?.vein],
+  [-71, (_, { nHasAdjutant }) => nHasAdjutant > 0], [-72, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_ADJUTANT],
 ];
 
 export default {
@@ -72,14 +75,12 @@ export default {
   NET_COMM_USERINSPIRE: (player, { war, inspire }) => {
     const army = war === ConstantGlobal.INSPIRE_FIELD ? onField(player) : stayOf(player)?.guest;
     if (!army || !inspire) return { nResult: army ? -86 : -1, warType: war };
-    const generals = army.generals as readonly General[];
-    const [{ nCity: city }] = generals;
+    const ids = army.generals.map(({ nId }) => nId);
+    const { nCity: city } = generalOf(player, ids[0])!;
     const refusal = dispirited(player, city, inspire) || (army.inspiration ? -88 : 0);
     if (refusal) return { nResult: refusal, warType: war };
-    const price = inspirationPrice(player, city, generals.map(({ nId }) => nId), inspire);
-    if (!spend(player, price, city)) return { nResult: -84, warType: war };
+    if (!pay(player, ids, inspirationPrice(player, city, ids, inspire))) return { nResult: -84, warType: war };
     army.inspiration = inspire;
-    if ('paid' in army) army.paid.push(price);
     return { nResult: 1, warType: war };
   },
 

@@ -2,8 +2,9 @@ import { rules } from '../../data/rules/index.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { bag, generalOf, take } from '../lords/estate.ts';
+import { bag, generalOf } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
+import { pay, TALISMAN } from '../war/expenses.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
 import { SERVER_NAME } from '../world/accounts.ts';
 
@@ -24,7 +25,7 @@ export default {
   /** It takes a talisman, too; whoever has reserved his place has given his by then. */
   NET_COMM_WORLD_COMPETE_JOIN: (player, { city, gens: ids, secondCityId: second }) => {
     const reply = entrants(bag(player).get(C.PROP_CHUANYINFU) ? arena.join(player, city, { ids, inspiration: 0, second }) : 0);
-    if (reply.nResult > 0 && take(player, C.PROP_CHUANYINFU)) arena.present!.armyOf(player)!.paid.push({ nProp: { _: C.PROP_CHUANYINFU, $: { num: 1 } } });
+    if (reply.nResult > 0) pay(player, ids, TALISMAN);
     return { ...reply, nCity: city, nSecondCity: second, strServer: SERVER_NAME, arrGen: ids };
   },
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),

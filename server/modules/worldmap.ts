@@ -3,17 +3,15 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
-import { owns, spend } from '../lords/economy.ts';
-import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
+import { find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { allianceOf, allianceWith, changes, partings, playersOf, reputeOf, type Alliance } from '../lords/unions.ts';
 import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, recall, record, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, record, sendHome, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
 import { inspirationPrice } from '../war/morale.ts';
-import { ordersOf } from '../war/orders.ts';
 import { refuse, refuseAttack, refuseGarrison } from '../war/refusals.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
@@ -38,17 +36,14 @@ const keys = new Set(drawn.map(({ dx, dy }) => `${dx},${dy}`));
 /** Where the arrows lead: right, left, down, up. */
 const arrows = [[3, 3], [-3, -3], [3, -3], [-3, 3]];
 
-/** Whose alliance holds a place, and how it stands to the player's; to who has none, as its lord feels. */
-function banner(player: Player, alliance: Alliance | undefined, feeling = -1) {
-  if (!alliance) return {};
-  const own = allianceOf(player);
-  return { strUnionName: alliance.name, nUnionId: alliance.id, nUnionRelation: own ? (own.relations.get(alliance.id) ?? -1) : feeling };
-}
+/** Whose alliance holds a place, and how it stands to the player's. */
+const banner = (player: Player, alliance: Alliance | undefined) =>
+  alliance && { strUnionName: alliance.name, nUnionId: alliance.id, nUnionRelation: allianceOf(player)?.relations.get(alliance.id) ?? -1 };
 
 /** Under which kind the overview shows the cities of an alliance, if at all: his own, or one that is hostile to him. */
-function kindOf(player: Player, alliance: Alliance | undefined, feeling?: number): number | undefined {
+function kindOf(player: Player, alliance: Alliance | undefined): number | undefined {
   if (alliance && alliance === allianceOf(player)) return 1;
-  return banner(player, alliance, feeling).nUnionRelation === C.UNION_RELATION_HOSTILE ? 2 : undefined;
+  return banner(player, alliance)?.nUnionRelation === C.UNION_RELATION_HOSTILE ? 2 : undefined;
 }
 
 function cellAt(player: Player, x: number, y: number): Cell {
@@ -69,7 +64,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
     ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: reputeOf({ id: 0, name: lord?.name ?? '' }) || 10 * strengthOf(place) ** 2, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
-    state: Number(!!lord?.red), ...banner(player, lord && allianceWith(lord.name), lord?.relation), ...(size > 400 && flag), ...holder,
+    state: Number(!!lord?.red), ...banner(player, lord && allianceWith(lord.name)), ...(size > 400 && flag), ...holder,
   };
 }
 
@@ -118,7 +113,7 @@ export default {
   },
   NET_COMM_MICROMAPINFO: (player) => {
     const others = [...cities].filter(([, { owner }]) => owner !== player).map(([id, { name, owner }]) => ({ id, name, kind: kindOf(player, allianceOf(owner)) }));
-    const shown = [...landmarks((lord) => kindOf(player, allianceWith(lord.name), lord.relation)), ...others.filter(({ kind }) => kind)];
+    const shown = [...landmarks((lord) => kindOf(player, allianceWith(lord.name))), ...others.filter(({ kind }) => kind)];
     return { arr: shown.map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) };
   },
 
@@ -135,14 +130,10 @@ export default {
   NET_COMM_WARROBCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals, arrSchemes: schemes, nInspire: inspiration, nSecondCity: second }) => {
     const refusal = refuse(player, city, target, schemes) || (second && refuseAttack(player, second, target)) || (hasFoughtEnough(player, target) ? -6 : 0);
     if (refusal) return no(city, refusal);
-    const price = inspirationPrice(player, city, generals, inspiration);
-    if (!owns(player, price, city)) return no(city, -84);
-    if (schemes.some((scheme) => !bag(player).has(scheme))) return no(city, -1);
-    const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second });
+    const cost = { ...inspirationPrice(player, city, generals, inspiration), orders: Number(isWild(target)) };
+    const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second }, cost);
     if (typeof march === 'number') return no(city, march);
-    spend(player, price, city);
     for (const scheme of schemes) take(player, scheme);
-    if (isWild(target)) ordersOf(player).left--;
     return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
   NET_COMM_WARCREATCAMPAIGN: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {
@@ -152,6 +143,7 @@ export default {
     return { ...gone(city, march), ...feeOf(march) };
   },
   NET_COMM_WARGARRISONCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals }) => {
+    if (protectionOf(player) === C.USER_STATE_NOWAR) return no(city, -2);
     const host = cities.get(target)?.owner;
     const others = host ? underWay(host, C.CAMPAIGN_TYPE_GARRISON).filter((march) => march.target === target).flatMap((march) => march.generals) : [];
     return gone(city, refuseGarrison(player, target, generals.length + others.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals));
@@ -234,7 +226,7 @@ export default {
   NET_COMM_EVENTGARRISON: (player) => names.show(player, 'NET_COMM_EVENTGARRISON', () => postsOf(player)),
   NET_COMM_EVENTWITHDRAWGARRISON: (player, { id }) => {
     const garrison = find(garrisonsOf(player), 'id', id);
-    const march = garrison && recall(garrison);
+    const march = garrison && sendHome(garrison, player);
     return march ? { ...wayOf(march), nGarId: id, nCamId: march.id, arrGensValue: march.generals[0] } : { nGarId: id, nResult: -1 };
   },
 } satisfies Answers;

@@ -13,6 +13,7 @@ import { allied } from '../lords/unions.ts';
 import { knowledge, usageOf } from '../lords/works.ts';
 import type { Given, Player } from '../world/player.ts';
 import type { Fighter } from './battle.ts';
+import { giveBack, spent } from './expenses.ts';
 
 /** Under these items run all who bring the fallen back; a science and the city's hospital help them, but not everybody can be healed. */
 const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
@@ -27,7 +28,7 @@ function credited({ nickname }: Player, battles: readonly BattleText[]): number 
 }
 
 /** Most of the fallen come home with their army: how many of each general's men have fallen since they left. */
-export type Fallen = Map<Fighter, number>;
+export type Fallen = Map<General, number>;
 
 /** Four of five of them are with him again. */
 const returning = (fallen: number): number => Math.floor((4 * fallen) / 5);
@@ -35,7 +36,7 @@ const returning = (fallen: number): number => Math.floor((4 * fallen) / 5);
 /** Which of an army's men don't come home, in words; nothing if all do. */
 export function missing(fallen: Fallen): string {
   const gone = new Map<number, number>();
-  for (const [{ nArmType }, number] of fallen) gone.set(nArmType, (gone.get(nArmType) ?? 0) + number - returning(number));
+  for (const [{ nArmType, lastArm }, number] of fallen) gone.set(nArmType || lastArm, (gone.get(nArmType || lastArm) ?? 0) + number - returning(number));
   const names = [...gone].flatMap(([type, number]) => (number ? `${find(rules.arms, 'nType', type)!.strName}${number}` : []));
   return names.length ? `阵亡士兵八成归队，未归：${names.join('、')}。` : '';
 }
@@ -44,12 +45,14 @@ export function missing(fallen: Fallen): string {
 export function bringBack({ player, fallen }: { player?: Player; fallen: Fallen }): string {
   if (!player || !fallen.size) return '';
   const gone = missing(fallen);
-  const generals = [...fallen.keys()] as General[];
+  const generals = [...fallen.keys()];
   const [{ nCity: city }] = generals;
   let waiting = 0;
   for (const general of generals) {
     const back = returning(fallen.get(general)!);
     const joining = Math.min(back, Math.max(armsOf(player, general) - general.nArmsNum, 0));
+    // The rest of them may have fallen at home.
+    general.nArmType ||= general.lastArm;
     general.nArmsNum += joining;
     moveSoldiers(player, city, general.nArmType, back - joining);
     waiting += back - joining;
@@ -60,6 +63,14 @@ export function bringBack({ player, fallen }: { player?: Player; fallen: Fallen 
   player.push('NET_COMM_WARROBRESULT', lossesOf(player, generals.map(({ nId }) => nId)));
   if (waiting) player.push('NET_COMM_ARMYINFO', { cityId: city, arr: troopsIn(player, city) });
   return gone;
+}
+
+/** An army is at home again: if it has not fought, with all that it has cost. Tells who is missing. */
+export function goHome(player: Player | undefined, ids: readonly number[], fallen: Fallen = new Map()): string {
+  if (!player) return '';
+  for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
+  giveBack(player, ids);
+  return bringBack({ player, fallen });
 }
 
 /**
@@ -78,6 +89,8 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   const { fExp = 0, nRelive = 0 } = cardOf(player) ?? {};
   const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive + [...healers].reduce((sum, heal) => sum + heal(player), 0);
   const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), known);
+  // Whoever defends his town may still be waiting for the fight for which he has paid.
+  if (counted !== 'war') spent(player, army.map(({ nId }) => nId));
   earn(player, { repute: credited(player, battles) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;

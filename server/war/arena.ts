@@ -1,13 +1,14 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { coming } from '../../src/rules/contests.ts';
 import { did } from '../lords/deeds.ts';
-import { earn, moneyOf, owns, spend, type Price } from '../lords/economy.ts';
-import { generalOf, isRunning, readyIn, take, type General } from '../lords/estate.ts';
-import { suppliesOf, tellSupplies } from '../lords/loyalty.ts';
+import { owns } from '../lords/economy.ts';
+import { generalOf, isRunning, readyIn, take } from '../lords/estate.ts';
+import { suppliesOf } from '../lords/loyalty.ts';
 import { later, secondOfDay } from '../world/clock.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { missing } from './aftermath.ts';
 import { strengthOf, tellOf, underWay, type Contest, type Troop } from './contests.ts';
+import { pay, type Cost } from './expenses.ts';
 import { sideOf } from './fighters.ts';
 import { comeTo, onField, type Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
@@ -22,7 +23,7 @@ interface Terms<F extends Melee, T extends Contest> {
   /** How strong a common lord is there. */
   common: number;
   /** What a lord pays who brings these generals to a contest, or why he may not enter. */
-  entry(player: Player, ids: readonly number[], contest: Partial<T>): Price | number;
+  entry(player: Player, ids: readonly number[], contest: Partial<T>): Cost | number;
   /** Under which kind places are reserved. */
   kind: number;
   /** What his quests call it. */
@@ -68,8 +69,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
       },
       hasArmy: (player) => this.hasArmy(player),
       callBack: (player) => {
-        const army = this.present?.isGathering && this.present.armyOf(player);
-        if (!army) return [];
+        const army = this.present?.armyOf(player);
+        if (!army || this.present!.takesPart(army)) return [];
         this.leave(player);
         // He may look on from another page.
         terms.lost(player);
@@ -100,7 +101,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
   }
 
   /** What the contest asks that lords can enter next. */
-  private entry(player: Player, ids: readonly number[]): Price | number {
+  private entry(player: Player, ids: readonly number[]): Cost | number {
     return this.terms.entry(player, ids, coming(this.terms.schedule(), secondOfDay(), this.terms.closes) ?? {});
   }
 
@@ -119,9 +120,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     const refusal = crowding(field, player) || dispirited(player, city, inspiration);
     if (refusal) return refusal;
     const spirit = inspirationPrice(player, city, ids, inspiration);
-    if (!spend(player, { ...price, ...spirit, nGold: (price.nGold ?? 0) + (spirit.nGold ?? 0) }, city)) return -84;
+    if (!pay(player, ids, { ...price, ...spirit, nGold: (price.nGold ?? 0) + (spirit.nGold ?? 0) })) return -84;
     field.enter(player, troop);
-    field.armyOf(player)!.paid.push(price, spirit);
     if (this.terms.deed) did(player, this.terms.deed);
     return field;
   }
@@ -147,19 +147,12 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     return field;
   }
 
-  /** Whoever goes while lords still gather has not taken part, and has back what he paid. Later he reads whom he leaves behind. */
+  /** Whoever goes while lords still gather has not taken part. Later he reads whom he leaves behind. */
   leave(player: Player): boolean {
     const army = this.present?.armyOf(player);
     const gone = army && missing(army.fallen);
     if (gone) tellOf(player, this.terms.kind, '中途退出', gone);
-    if (army && this.present!.isGathering) {
-      const [{ nCity: city }] = army.generals as General[];
-      for (const price of army.paid) earn(player, price, city);
-      tellSupplies(player, city);
-      // Whoever hears this unasked looks into his bag.
-      player.push('NET_COMM_MONEYINFO', moneyOf(player));
-      if (this.terms.deed) did(player, this.terms.deed, -1);
-    }
+    if (army && this.present!.isGathering && this.terms.deed) did(player, this.terms.deed, -1);
     return this.present?.leave(player) ?? false;
   }
 

@@ -17,6 +17,10 @@ export abstract class Battlefield extends Melee {
     super(passed, rest, lords);
   }
 
+  override takesPart({ isLate }: Combatant): boolean {
+    return this.hasBegun || isLate;
+  }
+
   protected abstract gather(passed: number): void;
   /** The gates open. */
   protected begin(): void {}

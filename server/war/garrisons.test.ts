@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { find, generalsOf, type General } from '../lords/estate';
-import { computerLord, found, join, lordOf } from '../lords/unions';
+import { allianceOf, computerLord, expel, found, join, lordOf, memberOf } from '../lords/unions';
 import { buildingsOf } from '../lords/works';
 import inside from '../modules/inside';
 import union from '../modules/union';
@@ -109,6 +109,16 @@ test('a garrison binds both cities until it is called back, sent away, or no all
   union.NET_COMM_GARRISONSETPERMIT(host, { city: town, permit: 0 });
   passTime(march.leg);
   expect([worldmap.NET_COMM_WARCAMPAIGNARRIVE(friend, { nDBId: march.id, nStatus: 0 }).nExecResult, guards()]).toEqual([-1, []]);
+});
+
+test.each<[who: string, send: (id: number) => unknown, readers: [host: boolean, friend: boolean]]>([
+  ['its lord', (id) => worldmap.NET_COMM_EVENTWITHDRAWGARRISON(friend, { id }), [true, false]],
+  ['its host', (id) => union.NET_COMM_GARRISONREPATRIATE(host, { city: town, id }), [false, true]],
+  ['the alliance', () => expel(allianceOf(host)!, memberOf(allianceOf(host)!, friend.id)!, host.nickname), [true, true]],
+])('when %s sends a garrison home, the others read it', (_, send, readers) => {
+  const before = [host, friend].map((player) => reportsOf(player)[0]);
+  send(union.NET_COMM_UNIONGARRISONINFO(host, { city: town }).arr[0].nId);
+  expect([host, friend].map((player, i) => reportsOf(player)[0] !== before[i])).toEqual(readers);
 });
 
 test('with the post house go those who live in it, and their host is free again', () => {

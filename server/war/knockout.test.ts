@@ -35,6 +35,9 @@ test('32 armies fight down to a champion, everybody hears it, and all are home a
   expect(join(weak).nResult).toBe(1);
   passTime(540);
   expect(reportsOf(weak)[0].text).toContain('未能进入32强');
+  // He can call his men home at once, and has paid for nothing.
+  const gold = stockOf(weak, generalsOf(weak)[0].nCity).nGold;
+  expect([orders.NET_COMM_ORDER_USER_RECALL(weak, { city: 0, kind: 2, level: 0 }).nResult, out(weak), stockOf(weak, generalsOf(weak)[0].nCity).nGold - gold > 40000]).toEqual([1, 0, true]);
   for (const player of [one, other]) expect(of(player, 'TEAM').map(({ info }) => info.filter(Boolean).length)).toEqual([32]);
   expect(join(lord(3, '孙权')).nResult).toBe(-10);
   // However late he looks, he sees with how many men he came, and so whether he needs others.

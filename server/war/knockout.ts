@@ -1,12 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
-import type { Price } from '../lords/economy.ts';
 import { shuffled } from '../world/chance.ts';
 import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { award, company, turnAway, type Contest } from './contests.ts';
+import type { Cost } from './expenses.ts';
 import { Melee, seen, soldiers, type Combatant } from './melee.ts';
 
 const PLACES = 32;
@@ -42,7 +42,7 @@ interface Terms {
   /** The setting that names the prizes. */
   readonly prizes: string;
   readonly deed?: string;
-  entry(player: Player, ids: readonly number[]): Price | number;
+  entry(player: Player, ids: readonly number[]): Cost | number;
   /** Under which name a lord takes part. */
   nameOf(lord: string, isPlayer: boolean): string;
 }
@@ -54,6 +54,7 @@ const awaited = (passed: number): number => Math.max(LORDS * (1 - (1.2 * passed)
 class Knockout extends Melee {
   /** Who is left, in the order of the tree. */
   private tree?: (Combatant | undefined)[];
+  private drawnArmies: readonly Combatant[] = [];
   private readonly places = new Map<Combatant, number>();
 
   constructor(private readonly terms: Terms, passed: number, strength: number) {
@@ -76,6 +77,10 @@ class Knockout extends Melee {
     this.narrate(`NET_COMM_${this.terms.messages}_OTHER_LEAVE`, army.name);
   }
 
+  override takesPart(army: Combatant): boolean {
+    return this.drawnArmies.includes(army);
+  }
+
   protected tick(passed: number): void {
     if (!this.tree) {
       if (passed >= SIGN_UP) this.draw();
@@ -94,6 +99,7 @@ class Knockout extends Melee {
       return this.end();
     }
     const strongest = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
+    this.drawnArmies = strongest.slice(0, PLACES);
     const pairs = Array.from({ length: PLACES / 2 }, (_, i): (Combatant | undefined)[] => [strongest[i], strongest[PLACES - 1 - i]]);
     this.tree = shuffled(pairs).flat();
     for (const { player } of strongest.slice(PLACES)) if (player) turnAway(player, this.terms.kind, 'competeModule_35');

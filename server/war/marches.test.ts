@@ -1,8 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
 import { treasures } from '../../data/treasures';
+import { CityArrModel } from '../../src/models/CityArrModel';
+import { UserInfoModel } from '../../src/models/UserInfoModel';
 import { stepsOf } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/fight/FightingJson2Xml';
+import { headlinesOf } from '../../src/modules/report/headlines';
+import { raidsIn, tellRaids } from '../../src/modules/welcome/raids';
+import { storage } from '../../src/platform/storage';
 import { cellAt, cellId } from '../../src/rules/cells';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
@@ -15,7 +20,7 @@ import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
-import { allianceNamed, allianceOf, answerFriend, found, join, lordOf, part, relate } from '../lords/unions';
+import { allianceNamed, allianceOf, allianceWith, answerFriend, found, join, lordOf, part, relate } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
 import soldiers from '../modules/army';
 import court from '../modules/earlymorning';
@@ -23,21 +28,28 @@ import equip from '../modules/equip';
 import escort from '../modules/escort';
 import generals from '../modules/general';
 import horse from '../modules/horse';
+import kingcity from '../modules/kingcity';
+import reports from '../modules/report';
 import tuntian from '../modules/tuntian';
+import userinfo from '../modules/userinfo';
 import worldmap from '../modules/worldmap';
-import { grow, newLord } from '../testing/lords';
+import { accounts, grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
+import { rivals } from '../world/rivals';
 import { challenge, fightOf } from './autoFight';
 import { catchHorse } from './captives';
+import { sideOf } from './fighters';
 import { termsOf } from './garrisons';
 import { hasRoom, hold, isFree, lands, release } from './lands';
 import { arrive, attack, depart, marchesOf, recallAll, turnBack, type March } from './marches';
+import { inspirationPrice } from './morale';
 import { ordersOf } from './orders';
+import * as realm from './realm';
 import { refuse } from './refusals.ts';
-import { newsOf, reportsOf } from './reports';
+import { battleReport, fileReport, newsOf, reportsOf } from './reports';
 import { guardsOf, wealthOf, wildArmy } from './wild';
 
 // Nothing grows while a test reckons.
@@ -77,6 +89,30 @@ test('what a robber brings home is what his victim has lost', () => {
   const own = total(robber, home);
   arrive(robber, march.id, 1);
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
+});
+
+test('the greeting names each place that he has lost while he was away, but no captivity that has ended', () => {
+  const greeting = (): string => {
+    Object.assign(UserInfoModel, { nId: victim.id, strNickName: victim.nickname });
+    CityArrModel.updateCitys(userinfo.NET_COMM_CITYINFO(victim).arrayCity as never);
+    storage.remove(`raided${victim.id}`);
+    const raids = raidsIn(reports.NET_COMM_REPORT_UNREAD(victim, { page: 1, pageNum: 50 }).arr as never);
+    return tellRaids(raids.map((raid) => ({ ...raid, losses: headlinesOf(reports.NET_COMM_REPORTDETAIL2(victim, { id: raid.nId }).strContent!) })));
+  };
+  reportsOf(victim).length = 0;
+  // What he has held himself is no loss.
+  fileReport(victim, battleReport(wildArmy('张燕', 1), sideOf(victim, generalsOf(victim).slice(0, 5)), { from: '张燕', source: target, target }));
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  const march = rob(target);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  const town = realm.seats[39];
+  realm.hand(town, victim, target);
+  realm.challenge(town, realm.warlords[0]);
+  expect(greeting()).toMatch(new RegExp(`攻破了天下城${town.rule.strName}。.*${robber.nickname}攻破了${victim.nickname}。.*成了${robber.nickname}的俘虏`));
+  expect(greeting()).not.toContain('张燕');
+  release(target);
+  expect(greeting()).not.toContain('的俘虏');
 });
 
 test('who robs fields is seen to come, as in a war, until he turns back or has fought; where nothing has grown, both read so', () => {
@@ -168,6 +204,16 @@ test('a declared war sends an enemy at its own pace, however often its lord come
   // A new war is paid for, and begins at once.
   passTime(180);
   expect([start(), declare(), start()]).toEqual([-1, 1, 1]);
+  // Nobody comes to an empty city, and once its men are nearly home the enemy arrives after them.
+  passTime(180);
+  declare();
+  const march = rob(target);
+  const isEmpty = start();
+  passTime(31);
+  turnBack(march);
+  passTime(1);
+  expect([isEmpty, start(), start()]).toEqual([-1, 1, -1]);
+  expect([...marchesOf(robber).values()].filter(({ army: men, end }) => men && end <= march.end)).toEqual([]);
 });
 
 test('a cart is seen by whoever stands at the road, and guarded by the power that it shows, however many are at home in its city', () => {
@@ -192,6 +238,13 @@ test('friends leave each other\'s carts alone, and whoever tries has lost none o
   expect(steal()).toEqual([false, 0]);
   parted();
   expect(steal()).toEqual([true, 1]);
+  // Nor does the first of the computer's lords rob an ally.
+  const ally = newLord();
+  join(allianceWith(rivals[0].name)!, lordOf(ally));
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(ally);
+  vi.restoreAllMocks();
+  expect(escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(ally)!.arr.map(({ nNickName }) => nNickName)).not.toEqual([rivals[0].name]);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
@@ -222,6 +275,14 @@ test('who takes a wild place is its lord, and its hoard is gone', () => {
   passTime(march.leg);
   arrive(robber, march.id, 0);
   expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
+  // It can't be carried away from under an army that comes.
+  const [[nXpos, nYpos], [nXposNew, nYposNew]] = [camp, near.find(isFree)!].map(cellAt);
+  const move = () => kingcity.NET_COMM_LORDS_CITY_MOVE(robber, { nXpos, nYpos, nXposNew, nYposNew }, accounts).nResult;
+  give(robber, C.PROP_FEIXINGQI);
+  const next = depart(victim, C.CAMPAIGN_TYPE_ROB, target, camp, generalsOf(victim).filter(({ nCity, nState, nArmsNum }) => nCity === target && !nState && nArmsNum).map(({ nId }) => nId)) as March;
+  const isFixed = move();
+  turnBack(next);
+  expect([isFixed, move()]).toEqual([-4, 1]);
 });
 
 test('whoever holds as many wild places as he can comes home with the goods alone', () => {
@@ -354,6 +415,22 @@ test('whoever has no men to fight with stays at home, and it costs him nothing',
   expect([results, [total(robber, home), ordersOf(robber).left]]).toEqual([[-31, -31], before]);
 });
 
+test('a speech is paid before the army leaves, and given back if it stays', () => {
+  const [general] = army(robber);
+  find(buildingsOf(robber, home), 'type', C.BUILDING_CAPTAIN)!.type = C.BUILDING_INSPIRE;
+  const speech = inspirationPrice(robber, home, [general.nId], C.INSPIRE_POW).nRice!;
+  const rice = stockOf(robber, home);
+  const go = (): number => worldmap.NET_COMM_WARROBCAMPAIGN(robber, { city: home, nTarCityId: target, arrGens: [general.nId], arrSchemes: [], nInspire: C.INSPIRE_POW, nSecondCity: 0 }).nResult;
+  // It covers the way or the speech, not both.
+  const left = [speech - 1, speech].map((nRice) => {
+    rice.nRice = nRice;
+    return [go(), rice.nRice];
+  });
+  expect([speech > 0, left]).toEqual([true, [[-84, speech - 1], [-29, speech]]]);
+  rice.nRice = 1e6;
+  expect([go(), rice.nRice < 1e6 - speech]).toEqual([1, true]);
+});
+
 test('only allies take in a garrison', () => {
   const ask = (at: number) => worldmap.NET_COMM_WARGARRISONCAMPAIGN(robber, { city: home, nTarCityId: at, arrGens: [army(robber)[0].nId] }).nResult;
   const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
@@ -368,6 +445,8 @@ test('only allies take in a garrison', () => {
   termsOf(old).permit = 1;
   // Those who are still on their way take a place, too.
   expect(Array.from({ length: 6 }, () => ask(old))).toEqual([1, 1, 1, 1, 1, -18]);
+  protect(robber, C.PROP_MIANZHANPAI);
+  expect(ask(old)).toBe(-2);
 });
 
 test('from two to eight lords leave each other alone, and what others hold; wild folk have no such rest', () => {
@@ -521,9 +600,11 @@ test('whoever sees an army come can\'t send it home by declaring himself neutral
   relate(own, other, C.UNION_RELATION_HOSTILE);
   const march = rob(target);
   relate(other, own, C.UNION_RELATION_NEUTRAL);
+  // Once he has won it, the town is his captive.
+  const next = refuse(robber, home, target, []);
   passTime(march.leg);
   arrive(robber, march.id, 0);
-  expect([reportsOf(robber)[0].battle === '', refuse(robber, home, target, [])]).toEqual([false, -20]);
+  expect([reportsOf(robber)[0].battle === '', next]).toEqual([false, -20]);
 });
 
 test('a lord goes to war on the same player three times a day, with the armies that are on their way; those that come back without a fight don\'t count', () => {

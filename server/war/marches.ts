@@ -13,8 +13,10 @@ import { now, onSecond } from '../world/clock.ts';
 import { clearRound, placeAt, type Place } from '../world/map.ts';
 import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { goHome } from './aftermath.ts';
 import type { Side } from './battle.ts';
-import { garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
+import { giveBack, pay, type Cost } from './expenses.ts';
+import { alliesAt, garrisonsIn, garrisonsOf, relieve, station, type Garrison } from './garrisons.ts';
 import { farmsOf, hasRoom, hold, isFree, lands, ownerOf } from './lands.ts';
 import { refuseAtNight, refuseGarrison, refuseWar } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
@@ -83,12 +85,24 @@ export const mayFound = (player: Player): boolean =>
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
 
+/** Wild forces that are called wait so many seconds for soldiers who are on their way home. */
+const LENIENCE = 30;
+
+/** In how many seconds somebody stands on the walls of a city: never, if it is longer than wild forces wait. */
+export function mannedIn(player: Player, city: number): number {
+  if (defendersOf(player, city).length || alliesAt(city).length) return 0;
+  const canFight = (id: number): boolean => generalOf(player, id)!.nPos >= 0 && generalOf(player, id)!.nArmsNum > 0;
+  const returning = [...marchesOf(player).values()].filter(({ back, source, generals }) => back && source === city && generals.some(canFight));
+  const wait = Math.min(...returning.map(({ end }) => left(end)));
+  return wait > LENIENCE ? Infinity : wait;
+}
+
 /** The soldiers that are seen on the way. */
 export const armOf = (player: Player, march: March): number =>
   march.soldierType || (march.army?.generals[0] ?? generalOf(march.lord ?? player, march.generals[0]))?.nArmType || 0;
 
-/** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods, -31 soldiers to fight with. */
-export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
+/** Sends generals out, and takes what it costs from their city, and what their battle costs besides. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods, -31 soldiers to fight with, -84 what inspires them. */
+export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}, cost: Cost = {}): March | number {
   const generals = atHome(lord, source, ids);
   if (!generals) return -1;
   if ((type === C.CAMPAIGN_TYPE_ROB || type === C.CAMPAIGN_TYPE_TUNTIAN_ROB) && !generals.some(({ nArmsNum }) => nArmsNum > 0)) return -31;
@@ -98,7 +112,11 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   const distance = distanceOf(...cellAt(source), ...cellAt(target));
   const time = marchTime(type, distance, marchers, roadsOf(lord, source));
   const [rice, fee] = [load.rice ?? marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
-  if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
+  if (!pay(lord, ids, cost)) return -84;
+  if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) {
+    giveBack(lord, ids);
+    return -29;
+  }
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   // Founders carry the gold that is to build their city: who has built none brings it home.
   const isFounding = type === C.CAMPAIGN_TYPE_CREATCITY || type === C.CAMPAIGN_TYPE_CREAT_KINGCITY;
@@ -137,28 +155,24 @@ function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial
 /** The computer marches against a city of the player's. */
 export const attack = (host: Player, type: number, army: Side, source: number, target: number, leg: number): March => send({ type, source, target, army, host, leg });
 
-/** A garrison marches home. */
-export function recall(garrison: Garrison): March | undefined {
-  const { lord, general, source, target } = garrison;
+/** A garrison marches home. Its host and its lord read it, but for the one who has seen to it. */
+export function sendHome(garrison: Garrison, by?: Player): March | undefined {
+  const { id: nGarId, owner, lord, general, source, target } = garrison;
+  const host = cities.get(target)?.owner;
   relieve(garrison);
+  if (host && host !== by) fileReport(host, written(3, `${owner}的驻军撤离${nameAt(target)}`, `已经启程返回，不再与守军一同守城：\n${ranksOf([general])}`, { from: owner, source, target }));
   if (!lord) return undefined;
   const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(...cellAt(source), ...cellAt(target)), [marcher(lord, generalOf(lord, general.nId)!)], roadsOf(lord, source));
-  return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.max(Math.floor(time), 1), lord, generals: [general.nId], back: true });
-}
-
-/** Its host, or the alliance, needs it no more. Its lord reads why it comes. */
-export function dismiss(garrison: Garrison): March | undefined {
-  const march = recall(garrison);
-  if (!march) return undefined;
-  const { id: nGarId, lord, general } = garrison;
-  lord!.push('NET_COMM_EVENTWITHDRAWGARRISON', { ...wayOf(march), nGarId, nCamId: march.id, arrGensValue: general.nId });
+  const march = send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.max(Math.floor(time), 1), lord, generals: [general.nId], back: true });
+  if (lord === by) return march;
+  lord.push('NET_COMM_EVENTWITHDRAWGARRISON', { ...wayOf(march), nGarId, nCamId: march.id, arrGensValue: general.nId });
   record(march, `那里不再需要驻军，${general.strName}正在返回。`, false);
   return march;
 }
 
 /** Who leaves an alliance takes his garrisons along, and has no others in his cities. */
 partings.add(({ player }) => {
-  if (player) for (const garrison of [...garrisonsOf(player), ...citiesOf(player).flatMap(({ id }) => garrisonsIn(id))]) dismiss(garrison);
+  if (player) for (const garrison of [...garrisonsOf(player), ...citiesOf(player).flatMap(({ id }) => garrisonsIn(id))]) sendHome(garrison);
 });
 
 /** From where to where, as the answers tell it. */
@@ -299,7 +313,7 @@ const accounts: Readonly<Record<number, (march: March) => string>> = {
 
 function comeHome({ id, lord, source, generals, goods, soldiers, soldierType, returned }: March): void {
   marchesOf(lord!).delete(id);
-  for (const general of generals) generalOf(lord!, general)!.nState = C.GEN_STATE_NOR;
+  goHome(lord, generals);
   earn(lord!, priceOf(goods), source);
   // Once his client knows that they are back.
   if (goods !== NOTHING) tellSupplies(lord!, source);

@@ -2,14 +2,14 @@ import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { DOORS_CLOSE } from '../../src/rules/contests.ts';
 import { replenish } from '../lords/camps.ts';
-import type { Price } from '../lords/economy.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { perPlayer, type Given, type Page, type Player } from '../world/player.ts';
-import { bringBack, comeOut, lossesOf, type Fallen } from './aftermath.ts';
+import { comeOut, goHome, lossesOf, type Fallen } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
 import { kindOf, soldiersOf, type Challenger, type Troop } from './contests.ts';
+import { spent } from './expenses.ts';
 import { legionOf, sideOf } from './fighters.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
@@ -34,8 +34,6 @@ export interface Combatant {
   rested: number;
   points: number;
   readonly fallen: Fallen;
-  /** What it has cost its lord so far. */
-  readonly paid: Price[];
 }
 
 export type Screen = Pick<Page, 'push'>;
@@ -84,6 +82,11 @@ export abstract class Melee {
   /** Nobody fights yet, and lords come and go. */
   get isGathering(): boolean {
     return now() - this.began < DOORS_CLOSE;
+  }
+
+  /** Whether an army is in the fights, and can't be called home. Who still waits for them, or is too weak, can. */
+  takesPart(_army: Combatant): boolean {
+    return !this.isGathering;
   }
 
   get isFull(): boolean {
@@ -162,15 +165,16 @@ export abstract class Melee {
   }
 
   private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration' | 'second'>): Combatant {
-    const combatant = { ...army, field: this, isLate: !this.isGathering, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map(), paid: [] };
+    const combatant = { ...army, field: this, isLate: !this.isGathering, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0, fallen: new Map() };
     this.armies.set(combatant.name, combatant);
     this.came(combatant);
     return combatant;
   }
 
-  /** Men of an army have fallen elsewhere before the fights: everybody, its own lord too, sees it go and come again with those who are left. */
+  /** Men of an army have fallen elsewhere: before the fights everybody, its own lord too, sees it go and come again with those who are left. */
   miss(army: Combatant): void {
     army.strength = soldiers(army);
+    if (!this.isGathering) return;
     this.gone(army);
     this.came({ ...army, player: undefined });
   }
@@ -197,10 +201,12 @@ export abstract class Melee {
   /** An army leaves the field, and its generals are at home. */
   remove(combatant: Combatant): void {
     this.armies.delete(combatant.name);
-    if (!combatant.player) return;
-    armiesOf(combatant.player).delete(combatant);
-    for (const general of combatant.generals as General[]) general.nState = C.GEN_STATE_NOR;
-    bringBack(combatant);
+    const { player, generals, fallen } = combatant;
+    if (!player) return;
+    armiesOf(player).delete(combatant);
+    const ids = generals.map(({ nId }) => nId);
+    if (this.takesPart(combatant)) spent(player, ids);
+    goHome(player, ids, fallen);
   }
 
   /** Everybody goes home. */

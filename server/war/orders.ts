@@ -29,9 +29,11 @@ export function tellOrders(player: Player): void {
   player.push('NET_COMM_NPCFLAG', { nRest: left, nAmount: all });
 }
 
-/** A lord has an order back that was for nothing. */
+/** A lord has an order back that was for nothing, if it was one of today's. */
 export function returnOrder(player: Player): void {
   tellOrders(player);
-  ordersOf(player).left++;
+  const orders = ordersOf(player);
+  if (orders.left >= orders.all) return;
+  orders.left++;
   did(player, 'orders', -1);
 }

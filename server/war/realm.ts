@@ -4,7 +4,6 @@ import type { BattleText } from '../../src/modules/fight/reportText.ts';
 import { STOCKS, towerFactor } from '../../src/rules/limits.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { earn } from '../lords/economy.ts';
-import { generalsOf } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
@@ -19,6 +18,7 @@ import { flagsOf } from './lands.ts';
 import { areAllies, refuseNewcomer } from './refusals.ts';
 import { clash } from './relay.ts';
 import { battleReport, fileReport, headline, reportsOf, toldTo, type Report } from './reports.ts';
+import { defendersOf } from './scouts.ts';
 import { wildArmy } from './wild.ts';
 
 const HOUR = 3600;
@@ -91,17 +91,17 @@ const [LEAST, GREATEST] = [10, 33];
 const strengthOf = (seat: Seat): number => Math.round(GREATEST - ((GREATEST - LEAST) * (seat.rule.nType - 1)) / (seats.length - 1));
 
 /** Who has to be beaten for it, one after the other. Nobody really falls for a player who holds it, nor does he win or lose repute: it may be attacked at night and in spite of his truce. */
-export function defendersOf(seat: Seat): Side[] {
+export function garrisonOf(seat: Seat): Side[] {
   const { lord, from, rule } = seat;
   const strength = strengthOf(seat);
   const garrison = wildArmy(`${rule.strName}守军`, lord ? Math.ceil(strength / 2) : strength);
   if (!lord) return [garrison];
-  return [garrison, isPlayer(lord) ? { ...sideOf(lord, generalsOf(lord).filter(({ nCity, nPos, nState }) => nCity === from && nPos >= 0 && !nState)), stake: 0, fame: 0 } : wildArmy(lord.nickname, strength)];
+  return [garrison, isPlayer(lord) ? { ...sideOf(lord, defendersOf(lord, from)), stake: 0, fame: 0 } : wildArmy(lord.nickname, strength)];
 }
 
 /** An army fights for a city. Tells who won, who of all is left, and the report of all battles. */
 export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; told: (reader?: string) => Report } {
-  const defenders = defendersOf(seat);
+  const defenders = garrisonOf(seat);
   const { winner, left, battles } = clash([attackers], defenders);
   const way = { from: attackers.name, to: `天下城${seat.rule.strName}`, source: seat.from, target: seat.from };
   return { won: winner === 1, left, battles, told: (reader) => battleReport(attackers, defenders[battles.length - 1], way, toldTo(battles, reader), BATTLE) };

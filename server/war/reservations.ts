@@ -3,6 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { generalOf } from '../lords/estate.ts';
 import { now, onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { goHome } from './aftermath.ts';
 import { turnAway, type Troop } from './contests.ts';
 
 /** Those who wait for each contest, by its kind and level. */
@@ -17,7 +18,7 @@ interface Contest {
   enter(player: Player, troop: Troop, level: number): number;
   /** Whether an army of his is there, however it has come. */
   hasArmy?(player: Player): boolean;
-  /** It goes home, as long as nobody fights yet. Gives its generals. */
+  /** It goes home, as long as it doesn't fight. Gives its generals. */
   callBack?(player: Player): readonly number[];
 }
 /** The contests for which places can be reserved, by their kinds. */
@@ -35,7 +36,7 @@ export const standingOf = (player: Player, kind: number, level: number): number 
 export const waiting = (player: Player): (readonly number[])[] => [...reservedOf(player).values()].map(({ ids }) => ids);
 
 /** Those who have waited for a contest are free, to enter it or to go home. */
-export function release(player: Player, kind: number, level = 0): readonly number[] {
+function release(player: Player, kind: number, level: number): readonly number[] {
   const { ids } = reservedOf(player).get(contestAt(kind, level)) ?? { ids: [] };
   reservedOf(player).delete(contestAt(kind, level));
   for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
@@ -45,7 +46,9 @@ export function release(player: Player, kind: number, level = 0): readonly numbe
 /** A lord calls back those who wait for a contest, or have just come there. */
 export function callBack(player: Player, kind: number, level: number): readonly number[] {
   const waiting = release(player, kind, level);
-  return waiting.length ? waiting : (contests.get(kind)?.callBack?.(player) ?? []);
+  if (!waiting.length) return contests.get(kind)?.callBack?.(player) ?? [];
+  goHome(player, waiting);
+  return waiting;
 }
 
 /** Those who wait for a contest enter it, if it is open. If they can't, their lord reads why. */
@@ -59,7 +62,9 @@ export function takeIn(player: Player, kind: number, level = 0, time = now()): v
   const fallen = troop.ids.filter((id) => !fit.includes(id));
   if (fit.length && fallen.length) player.push('NET_COMM_ORDER_USER_RECALL', { nKind: kind, nCity: generalOf(player, fit[0])!.nCity, arrGen: fallen, nResult: 1 });
   const result = enter(player, fit.length ? { ...troop, ids: fit } : troop, level);
-  if (result <= 0) turnAway(player, kind, refusalOf(kind, result));
+  if (result > 0) return;
+  goHome(player, troop.ids);
+  turnAway(player, kind, refusalOf(kind, result));
 }
 
 /** Generals of his wait for a contest from now on, and enter it as soon as it is open, whether he looks or not. */

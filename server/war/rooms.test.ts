@@ -52,7 +52,7 @@ test('who is put out is at home with his generals, and nobody like him comes aga
   expect(hall.kick(leader, leader.nickname)).toBe(-4);
   expect(hall.kick(leader, friend.nickname)).toBe(1);
   expect([away(friend), away(leader), hall.of(friend)]).toEqual([0, others, undefined]);
-  expect(told).toContain(`${friend.nickname} out 5`);
+  expect(told).toContain(`${friend.nickname} out 8`);
   vi.advanceTimersByTime(20_000);
   const [, { name }] = room.guests;
   hall.kick(leader, name);
@@ -65,7 +65,7 @@ test('a captain who loses his connection hands on his room; the last to go close
   expect(muster(leader, { city: 1, image: 1 })).toBe(-6);
   quitRooms(leader);
   expect([away(leader), playersIn(room), room.guests[0].name, reportsOf(leader)[0].subject]).toEqual([0, [friend], friend.nickname, '已离开队伍']);
-  expect(hall.disband(friend).arrGen).toHaveLength(5);
+  expect(hall.disband(friend).arrGen).toHaveLength(8);
   expect([away(friend), hall.rooms.includes(room)]).toEqual([0, false]);
 });
 
@@ -83,6 +83,16 @@ test('a captain who has closed his page leads for half a minute more, or to the 
   second.isGone.mockReturnValue(false);
   passTime(20);
   expect(playersIn(room)).toEqual([friend]);
+});
+
+test('those who have waited for anybody are a match for the first player who comes', () => {
+  const arena = new Hall({ tell() {}, wanted: () => 2, strength: ({ guests }) => (guests.some(({ player }) => player) ? 2 : 30), dismiss() {} });
+  const waiting = arena.open(companion('曹孟德', 30), 0, 2);
+  vi.advanceTimersByTime(2000);
+  const before = soldiersOf(waiting.guests[0]);
+  arena.enter(waiting, send(newLord()));
+  expect(soldiersOf(waiting.guests[0])).toBeLessThan(before / 10);
+  arena.close(waiting);
 });
 
 test('where players shall meet, the first of the computer comes late; where allies gather, no strangers come', () => {

@@ -1,7 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { CALL } from '../../src/rules/limits.ts';
 import { shuns } from '../lords/circle.ts';
-import { spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { allianceOf, type Alliance } from '../lords/unions.ts';
@@ -11,8 +10,9 @@ import { greetings, speakTo } from '../world/company.ts';
 import { arrivals, type Page, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Shown } from '../world/shown.ts';
-import { bringBack, lossesOf, type Fallen } from './aftermath.ts';
+import { goHome, lossesOf, type Fallen } from './aftermath.ts';
 import type { Fighter, Side } from './battle.ts';
+import { pay } from './expenses.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
 import { contestNews, fileReport, reportsOf } from './reports.ts';
@@ -118,6 +118,8 @@ export class Hall {
 
   enter(room: Room, guest: Guest): void {
     room.guests.push(guest);
+    // The computer's lords have waited for whoever might come.
+    if (guest.player && playersIn(room).length === 1) this.rearm(room);
     this.tell(room);
     this.expect(room);
   }
@@ -239,7 +241,7 @@ export class Hall {
     });
   }
 
-  /** Where the room has gone on to another level, the computer's lords bring the armies that it takes. */
+  /** Where the room has gone on to another level, or its first player has come, the computer's lords bring the armies that it takes. */
   rearm(room: Room): void {
     for (const guest of room.guests) if (!guest.player) this.arm(room, guest, companion(guest.name, this.customs.strength(room), guest.team));
   }
@@ -309,11 +311,12 @@ export function muster(player: Player, troop: Troop): Guest | number {
 
 function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop, page?: Page): Guest | number {
   const standing = ({ nCity, nPos, nState, nArmsNum }: General): boolean => nCity === city && nPos >= 0 && !nState && nArmsNum > 0;
-  const generals = readyIn(player, city, ids ?? generalsOf(player).filter(standing).slice(0, 5).map(({ nId }) => nId));
+  const generals = readyIn(player, city, ids ?? generalsOf(player).filter(standing).map(({ nId }) => nId));
   if (!generals) return -5;
   const refusal = dispirited(player, city, inspiration);
   if (refusal) return refusal;
-  if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
+  const own = generals.map(({ nId }) => nId);
+  if (!pay(player, own, inspirationPrice(player, city, own, inspiration))) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const guest: Guest = {
     name: player.nickname, image, team, player, page, generals, fallen: new Map(), inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
@@ -324,11 +327,8 @@ function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0,
 
 /** Whoever goes in the middle of a battle reads whom he leaves behind. */
 function sendHome(guest: Guest): void {
-  const { player, generals } = guest;
-  if (!player) return;
-  for (const { nId } of generals) generalOf(player, nId)!.nState = C.GEN_STATE_NOR;
-  const gone = bringBack(guest);
-  if (gone) fileReport(player, contestNews(player, '中途离开战场', gone));
+  const gone = goHome(guest.player, idsOf(guest), guest.fallen);
+  if (gone) fileReport(guest.player!, contestNews(guest.player!, '中途离开战场', gone));
 }
 
 /** Where a player is, whatever the room is for. */

@@ -19,28 +19,32 @@ type Troop = Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>;
 export const ranksOf = (generals: readonly Troop[]): string =>
   generals.map(({ strName, nArmType, nArmsNum }) => `${escapeMarkup(strName)}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`).join('\n');
 
-/** Generals whom a lord has sent to a contest. */
+/** Generals whom a lord has sent to a contest, or who fight where they like. */
 interface Sent {
   ids: readonly number[];
   /** They can't be called home any more. */
-  isFighting: boolean;
+  isFighting?: boolean;
   /** He has chosen the moment himself. */
   isSudden?: boolean;
   /** The others there hear that so many of their men are missing. */
   miss?(fallen: number): void;
 }
 
+/** Who keeps others near their city tells here. */
+export const outposts = new Set<(player: Player) => Sent | undefined>();
+
 function sentBy(player: Player): Sent[] {
   const stay = stayOf(player);
   return [
-    ...waiting(player).map((ids) => ({ ids, isFighting: false })),
-    ...[...armiesOf(player)].map((army) => ({ ids: army.generals.map(({ nId }) => nId), isFighting: !army.field.isGathering, isSudden: army.isLate, miss: () => army.field.miss(army) })),
+    ...[...outposts].flatMap((outpost) => outpost(player) ?? []),
+    ...waiting(player).map((ids) => ({ ids })),
+    ...[...armiesOf(player)].map((army) => ({ ids: army.generals.map(({ nId }) => nId), isFighting: army.field.takesPart(army), isSudden: army.isLate, miss: () => army.field.miss(army) })),
     ...(stay ? [{ ids: idsOf(stay.guest), isFighting: !!stay.room.isFighting, isSudden: true, miss: (fallen: number) => stay.hall.miss(stay.room, stay.guest, fallen) }] : []),
   ];
 }
 
 /** Whether an army of a lord's fights in a contest: he can't call it home. */
-export const isInBattle = (player: Player): boolean => sentBy(player).some(({ isFighting }) => isFighting);
+export const isInBattle = (player: Player): boolean => sentBy(player).some(({ isFighting }) => !!isFighting);
 /** Whether one does so since the hour of its contest, whoever was on his way to him. */
 export const isHeldByHour = (player: Player): boolean => sentBy(player).some(({ isFighting, isSudden }) => isFighting && !isSudden);
 

@@ -19,6 +19,7 @@ import type { Player } from '../world/player.ts';
 import { comeOut, lossesOf } from './aftermath.ts';
 import type { Side } from './battle.ts';
 import { capture, catchHorse } from './captives.ts';
+import { spent } from './expenses.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, postsOf, tellAllies } from './garrisons.ts';
 import { canHold, hold, lands, ownerOf, release, tribute, tributeFor } from './lands.ts';
@@ -63,7 +64,10 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const report = told();
   const readers = new Set([lord, owner, ...allies.map((ally) => ally.lord)]);
   for (const reader of readers) if (reader) fileReport(reader, { ...told(reader), id: report.id });
-  if (lord) comeOut(lord, generals, survivors, battles, 'war');
+  if (lord) {
+    spent(lord, march.generals);
+    comeOut(lord, generals, survivors, battles, 'war');
+  }
   const before = new Map(defenders?.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
     comeOut(other, fought, survivors, battles, 'war');

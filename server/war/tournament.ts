@@ -7,9 +7,9 @@ import { follow, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
-import { award, company, type Contest, type Troop } from './contests.ts';
+import { award, company, type Contest } from './contests.ts';
 import { soldiers, type Combatant } from './melee.ts';
-import { ordersOf, returnOrder } from './orders.ts';
+import { ordersOf } from './orders.ts';
 
 /** The lords of the computer, and how many of them are there before the first player. */
 const [LORDS, EARLY] = [36, 24];
@@ -35,9 +35,6 @@ let over = 0;
 
 /** A tournament, from the first player who comes in to its ranking. Whoever comes later may still fight. */
 class Tournament extends Battlefield {
-  /** Who has paid with an order. */
-  private readonly ordered = new Set<Player>();
-
   constructor(passed: number, strength: number) {
     super(passed, REST, company(LORDS, strength), TOURNAMENT_LENGTH, MARCH);
     this.await(LORDS - EARLY);
@@ -65,17 +62,6 @@ class Tournament extends Battlefield {
 
   protected gone({ name }: Combatant): void {
     this.tell('NET_COMM_FREEFIGHT_OTHER_LEAVE', { strName: name });
-  }
-
-  /** An order opens the gate; where the lord has none left, he has paid in gold. */
-  override enter(player: Player, troop: Troop): void {
-    if (!this.order(player)) this.ordered.add(player);
-    super.enter(player, troop);
-  }
-
-  override leave(player: Player): boolean {
-    if (this.isGathering && this.ordered.delete(player)) returnOrder(player);
-    return super.leave(player);
   }
 
   protected order(player: Player): number {
@@ -116,7 +102,8 @@ function schedule(): Contest[] {
 
 export const tournaments = new Arena({
   schedule, closes: TOURNAMENT_LENGTH, common: 12, kind: OrderDefine.orderkind.LINGSHOU_KIND,
-  entry: (player) => ({ nGold: ordersOf(player).left > 0 ? 0 : TOURNAMENT_GOLD }),
+  // An order opens the gate; whoever has none left pays in gold.
+  entry: (player) => (ordersOf(player).left > 0 ? { orders: 1 } : { nGold: TOURNAMENT_GOLD }),
   open: (_, passed, strength) => new Tournament(passed, strength),
   lost: (player) => player.push('NET_COMM_FREEFIGHT_LEAVE', { nResult: 1 }),
 });

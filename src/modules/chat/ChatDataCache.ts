@@ -42,6 +42,9 @@ export class ChatDataCache {
 
   static readonly MOST_LINES = 51;
 
+  /** Who has less repute is not heard by the world, and writes no letters. */
+  static readonly LEAST_REPUTE = 50_000;
+
   static readonly CHANNEL_ALL = 1;
   static readonly CHANNEL_WORLD = 2;
   static readonly CHANNEL_PERSON = 3;

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { gatherTexts } from '../../../tools/lang';
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { parseMarkup } from '../../platform/markup';
 import { LangChat } from '../../rules/LangChat';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -35,6 +36,8 @@ test('what players write stays text, however often it is cleaned', () => {
 });
 
 test('every answer of the chat server becomes its line', () => {
+  expect(hear(E.NET_COMM_CHATPERSON_SEND_REPLAY, { result: 3 })).toEqual(['3 对方现在不在，没有听到您的话。声望达到50000后，可以写信给他。']);
+  UserInfoModel.nMark = 50_000;
   expect([
     hear(E.MSG_NET_BANNED, undefined), ...[0, 3].map((result) => hear(E.NET_COMM_CHATPERSON_SEND_REPLAY, { result })), hear(E.NET_COMM_CHATUNION_SEND_REPLAY, { result: 0 }),
     hear(E.NET_COMM_CHATWORLD_SEND_REPLAY, { result: 1 }), hear(E.NET_COMM_CHATWORLD_SEND_REPLAY, { result: 2 }),

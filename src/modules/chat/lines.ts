@@ -1,4 +1,5 @@
 import type { EventName, Given } from '../../core/GEventDispatcher';
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { escapeMarkup } from '../../platform/markup';
 import { CharUtils } from '../../rules/CharUtils';
 import { LangChat } from '../../rules/LangChat';
@@ -77,7 +78,7 @@ export function hearChat(hear: Hear, add: (line: ChatLine) => void): void {
   hear(E.NET_COMM_CHATPERSON_SEND_REPLAY, ({ result }) => {
     if (result === 1) add(note(C.CHANNEL_PERSON, 'netBanned'));
     if (result === 0) add(note(C.CHANNEL_PERSON, 'netUserNotExist', C.COLOR_NORMAL));
-    if (result === 3) add(note(C.CHANNEL_PERSON, 'netUserAway', C.COLOR_NORMAL));
+    if (result === 3) add(note(C.CHANNEL_PERSON, UserInfoModel.nMark < C.LEAST_REPUTE ? 'netUserAway_1' : 'netUserAway', C.COLOR_NORMAL));
   });
   hear(E.NET_COMM_CHATUNION_SEND_REPLAY, ({ result }) => {
     if (result === 1) add(note(C.CHANNEL_UNION, 'netBanned'));

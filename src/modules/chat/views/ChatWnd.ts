@@ -24,8 +24,6 @@ import type { ChatChannel } from './ChatChannel';
 import type { ChatTextArea } from './ChatTextArea';
 import { chatWidth } from './chatWidth';
 
-/** Who has less is not heard by the world. */
-const LEAST_REPUTE = 50000;
 /** What the lines leave free below them, and on a low screen above them, where the lord's goods stand. */
 const RAIL = 54;
 const STRIP = 36;
@@ -189,7 +187,7 @@ export class ChatWnd extends NormalWnd {
       this.spokenAt = getTimer();
       this.lblSpeech.text = '';
     }
-    const refusal = way === 'world' && UserInfoModel.nMark < LEAST_REPUTE ? 'netWorldMark' : accepted ? '' : 'onSendData3';
+    const refusal = way === 'world' && UserInfoModel.nMark < ChatDataCache.LEAST_REPUTE ? 'netWorldMark' : accepted ? '' : 'onSendData3';
     if (refusal) this.answer(note(ways[way].channel, refusal));
     else this.say(way, filter(said));
   }

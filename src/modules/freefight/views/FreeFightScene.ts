@@ -94,7 +94,7 @@ export class FreeFightScene extends Scene {
       if (model().hasOwnSupply) hint('orderControler_2');
       else ask('NET_COMM_TOURNAMENT_OWNERSUPPLY');
     });
-    this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
+    this.btnClose.on('tap', this.quit, this);
     this.on('removed', () => {
       TimerManager.instance.clearAllTimer(this);
       if (this.isVisitor) hint('contest_stays');
@@ -147,6 +147,12 @@ export class FreeFightScene extends Scene {
     if (isFighter && (this.isVisitor || areOut(model().campaignGens))) return ask('NET_COMM_FREEFIGHT_INFO');
     if (this.role !== 'none') hint(isFighter ? 'contest_over' : 'line_lost');
     this.endVisit();
+  }
+
+  /** Who goes during the fights gives up all that he has won and paid. */
+  private quit(): void {
+    if (this.role !== 'fighter' || this.isVisitor || this.timeView.phase !== 'fight') return WndOpenUtils.showLastScene();
+    Alert.confirm(sentence('freefight_quit'), () => WndOpenUtils.showLastScene());
   }
 
   /** A key does not give up a place that was paid for; the button does. */

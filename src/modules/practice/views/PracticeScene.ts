@@ -6,6 +6,7 @@ import type { GeneralData } from '../../../models/GeneralData';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
+import { hand } from '../../../platform/hand';
 import { AwakeEventType } from '../../awake/AwakeEventType';
 import { AwakeWinType } from '../../awake/AwakeWinType';
 import { GeneralEventType } from '../../general/GeneralEventType';
@@ -81,6 +82,8 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
   }
 
   private switchGen(general: GeneralData | undefined): void {
+    // Whose step has just ended comes by himself, and takes the place of the one who was to be paid for.
+    if (general !== this.gen) hand.lose(this.element, true);
     this.gen = general?.practiceData && general;
     this.headView.switchGen(general);
     this.statusView.display(this.gen);

@@ -4,6 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
+import { moneyOf } from '../lords/economy.ts';
 import { find, generalOf, give, nameOf, nextId, take } from '../lords/estate.ts';
 import { SPOILS } from '../lords/spoils.ts';
 import { allianceOf, playersOf } from '../lords/unions.ts';
@@ -15,6 +16,7 @@ import { callFor, companion, guestOf, Hall, idsOf, muster, playersIn, REST, seen
 import { wildArmy } from '../war/wild.ts';
 import { shuffled } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
+import { speakTo } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import { perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -174,9 +176,17 @@ export default {
   /** All rooms ask with this one. Whoever could come hears of it, and two more come than would have come by themselves, where there is room for them. */
   NET_COMM_BATTLEROOMINVITE: (player, _request, accounts) => {
     const stay = stayOf(player);
-    if (!stay || !take(player, C.PROP_CHUANYINFU)) return;
+    if (!stay) return;
     const { hall: where, room } = stay;
-    callFor(player, where === hall ? levels[stepOf(room.goal)].strName : '战神争霸', room.alliance ? playersOf(room.alliance) : accounts.lords);
+    const lords = room.alliance ? playersOf(room.alliance) : accounts.lords;
+    const isFull = room.guests.length >= room.limit;
+    if (isFull || !(where.hasCompany(room) || lords.some((lord) => lord.isAway?.() === false && !find(room.guests, 'player', lord)))) {
+      // His page has taken the talisman already, and looks into his bag.
+      player.push('NET_COMM_MONEYINFO', moneyOf(player));
+      return speakTo(player, room.guests.at(-1)!.name, `${isFull ? '队伍已满' : '盟友均已到场，无人可召'}，传音符未消耗。`, !!room.alliance);
+    }
+    if (!take(player, C.PROP_CHUANYINFU)) return;
+    callFor(player, where === hall ? levels[stepOf(room.goal)].strName : '战神争霸', lords);
     for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && where.invite(room));
   },
   /** The captain leads on; where the computer leads, he follows his players. */

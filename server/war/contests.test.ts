@@ -262,3 +262,20 @@ test('what holds for every way to fight', () => {
   const lines = [['', 'leaves', 'beaten', 'gains', 'reads'], ...rows].map((line) => line.map((cell, i) => cell.padEnd(i ? 11 : 13)).join('').trimEnd());
   expect(`\n${lines.join('\n')}`).toBe(expected);
 });
+
+test.each([
+  { kind: JUNTUAN_KIND, hour: 18, repute: 50_000, men: 10_000, gold: 50_500 },
+  { kind: ZHANSHEN_KIND, hour: rules.cross_server_battlerace_name[0].nBegin, repute: 1e8, men: 100_000, gold: 1e6 },
+])('the door of a contest ($kind) asks for repute, men and gold', ({ kind, hour, repute, men, gold }) => {
+  const { buyer, general } = newcomer(hour - 0.01);
+  const { lord, city } = buyer;
+  const enter = (own: number, soldiers: number): number => {
+    purseOf(lord).repute = own;
+    general.nArmsNum = soldiers;
+    return reserve(kind, hour).send(buyer, [general.nId]).nResult;
+  };
+  expect([enter(repute - 1, men), enter(repute, men - 1), enter(repute, men)]).toEqual([-12, -11, 1]);
+  const before = stockOf(lord, city).nGold;
+  passTime(40);
+  expect(before - stockOf(lord, city).nGold).toBeCloseTo(gold, -4);
+});

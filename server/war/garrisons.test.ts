@@ -135,10 +135,15 @@ test('a founder hands his alliance to a lord of the computer\'s, and is free onc
   find(buildingsOf(founder, post), 'type', C.BUILDING_UNION)!.level = 20;
   const leave = (): number => union.NET_COMM_UNIONEXIT(founder, { password: '' }).nResult;
   // Who only asks whether he may go calls nobody; who sees them in his post house has them.
-  expect([union.NET_COMM_UNIONLEADERCHANGE(founder, { name: ally.name }).nResult, tieTo(founder, post), union.NET_COMM_UNIONGARRISONINFO(founder, { city: post }).arr.length, leave()]).toEqual([0, 0, 1, -27]);
+  const helpers = (permit = 1): number => {
+    for (const { id: city } of citiesOf(founder)) union.NET_COMM_GARRISONSETPERMIT(founder, { city, permit });
+    return union.NET_COMM_UNIONGARRISONINFO(founder, { city: post }).arr.length;
+  };
+  expect([union.NET_COMM_UNIONLEADERCHANGE(founder, { name: ally.name }).nResult, tieTo(founder, post), helpers(0), helpers(), leave()]).toEqual([0, 0, 0, 1, -27]);
   town = post;
   for (const general of army(founder, post)) general.nArmsNum = 0;
   for (const general of army(robber)) Object.assign(general, { nArmsNum: 90_000, nForce: 9000, nCommand: 9000 });
   send(robber, C.CAMPAIGN_TYPE_ROB, army(robber));
-  expect([reportsOf(founder)[0].result, leave()]).toEqual([1, 0]);
+  // They come once.
+  expect([reportsOf(founder)[0].result, helpers(), leave()]).toEqual([1, 0, 0]);
 });

@@ -11,7 +11,7 @@ import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { reportsOf } from './reports';
-import { annalsOf, challenge, hand, map, seats, seatsOf, stir, warlords } from './realm';
+import { annalsOf, challenge, hand, map, mayTake, seats, seatsOf, stir, warlords } from './realm';
 
 let lord: Player;
 let home: number;
@@ -61,16 +61,31 @@ test('a lord who loses a city to another player reads of it, and is no longer as
   map.show(holder, 'NET_COMM_DOMIN_MAP', () => ({}));
   expect(attack('桂阳')).toBe(1);
   passTime(3600);
-  for (const general of generalsOf(holder)) general.nArmsNum = 0;
+  for (const general of generalsOf(holder)) general.nArmsNum = 1;
   heard.length = 0;
   lord = newLord();
   home = citiesOf(lord)[0].id;
   expect(attack('桂阳')).toBe(1);
   expect(annalsOf(holder).challenges).toMatchObject([{ nLevel: level('桂阳'), strName: lord.nickname, nResult: 1 }]);
   expect(heard).toContain('NET_COMM_NOTIFY_WARREPORT');
+  // Who has not seen it come loses no repute.
+  expect(JSON.parse(reportsOf(holder)[0].battle.replaceAll('\'', '"')).at(-1)[3][4]).toBe(0);
   expect(reportsOf(holder)[0]).toMatchObject({ subject: `${lord.nickname}攻打天下城桂阳：攻方获胜`, target: citiesOf(holder)[0].id });
   await vi.waitFor(() => expect(heard).toContain('NET_COMM_DOMIN_MAP'));
   hand(seatsOf(lord)[0], undefined);
+});
+
+test('a lord takes no city whose last victor is still fresh, none whose gifts he has, and three in all', () => {
+  const free = seats.filter((seat) => !seat.lord);
+  const [fresh, first] = free;
+  const twin = free.find((seat) => seat !== first && seat.rule.nType % 6 === first.rule.nType % 6)!;
+  const others = free.filter(({ rule }) => rule.nType % 6 !== first.rule.nType % 6).slice(-3);
+  hand(fresh, warlords[0]);
+  hand(first, lord);
+  expect([fresh, twin, others[0]].map((seat) => mayTake(lord, seat))).toEqual([-79, -93, 1]);
+  for (const seat of others.slice(1)) hand(seat, lord);
+  expect(mayTake(lord, others[0])).toBe(-78);
+  for (const seat of [fresh, ...seatsOf(lord)]) hand(seat, undefined);
 });
 
 test('nobody but time wins peace: fresh cities are sheltered, later the lords of the computer come', () => {

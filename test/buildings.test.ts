@@ -63,9 +63,16 @@ test('a lord calls up soldiers, as many as he can pay, and hurries them on', asy
   const orders = bag(game.lord('曹子建')).get(28)!;
   await press(player, 'CampQueueItem', '长枪兵 60', '_btnSpeed');
   await player.page.locator('[data-view="SpeedUpWnd"] .item', { hasText: '义兵令' }).click();
+  // Then the next one moves up by itself. A finger that was on its way to the first calls off neither.
+  const isLate = player.find('CampQueueItem').evaluate((item) => new Promise<boolean>((done) => {
+    const { x, y } = item.querySelector('[data-part=_btnCancel]')!.getBoundingClientRect();
+    const look = (): void => done((window as any).hand.isLate(undefined, x + 1, y + 1));
+    new MutationObserver(() => item.textContent.includes('长枪兵 60') || setTimeout(look, 600)).observe(item, { childList: true, characterData: true, subtree: true });
+  }));
   await player.tap('SpeedUpConfirmWnd._btnOk');
   await expect.poll(() => player.find('长枪兵 60').count()).toBe(0);
   expect(bag(game.lord('曹子建')).get(28)).toBe(orders - 1);
+  expect(await isLate).toBe(true);
   await player.tap('士兵招募');
   expect(await free()).toBe('空闲：1860');
   expect(player.errors).toEqual([]);

@@ -6,7 +6,8 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { FIRST_GOD } from '../../src/rules/limits';
 import { troopsIn } from '../lords/camps';
 import { earn, stockOf } from '../lords/economy';
-import { bag, generalsOf } from '../lords/estate';
+import { bag, generalsOf, nameOf, type General } from '../lords/estate';
+import { purseOf } from '../lords/purse';
 import { found, join, lordOf } from '../lords/unions';
 import { Buyer } from '../testing/buyer';
 import { newLord } from '../testing/lords';
@@ -16,8 +17,9 @@ import { company, soldiersOf, strengthOf, underWay } from './contests';
 import { legions } from './legions';
 import { marchesOf } from './marches';
 import { ordersOf } from './orders';
-import { seats } from './realm';
+import { hand, seats, seatsOf } from './realm';
 import { reportsOf } from './reports';
+import { stayOf } from './rooms';
 import { tournaments } from './tournament';
 import { wildArmy } from './wild';
 
@@ -69,13 +71,14 @@ const reserve = (kind: number, hour: number, level = 0): Way => ({
   leave: (lord) => lord.ask('NET_COMM_ORDER_USER_RECALL', { kind, level }),
   wait: () => passTime(2700),
 });
-/** Once the gates are open he attacks somebody himself. */
+/** As soon as the gates are open he attacks somebody himself. */
 const charge = (arena: typeof legions | typeof tournaments) => ({ lord }: Buyer): void => {
-  passTime(1000);
-  const field = arena.present!;
-  const { team } = field.armyOf(lord)!;
-  field.attack(lord, [...field.armies.values()].find((other) => other.team !== team)!.name);
-  passTime(2000);
+  const attack = (): number | undefined => {
+    const [field, team] = [arena.present, arena.present?.armyOf(lord)?.team];
+    return field?.attack(lord, [...field.armies.values()].find((other) => other.team !== team)?.name ?? '');
+  };
+  for (let seconds = 0; seconds < 1200 && attack() !== 1; seconds += 5) passTime(5);
+  passTime(2400);
 };
 const { JUNTUAN_KIND, ZHANYI_KIND, ZHANSHEN_KIND } = OrderDefine.orderkind;
 const ways: Readonly<Record<string, Way>> = {
@@ -84,11 +87,15 @@ const ways: Readonly<Record<string, Way>> = {
   tower: { send: (lord, gens) => lord.ask('NET_COMM_TOWER_NPC_ATTACK', army(gens)) },
   cart: {
     send: (lord, ids) => {
-      const { nTransportID: escortId } = lord.ask('NET_COMM_TRANSPORT_GOOD_LIST_INFO').arr1.find(({ nIsSelf, nRobedByUser }: Record<string, number>) => !nIsSelf && !nRobedByUser);
+      const { nTransportID: escortId } = lord.ask('NET_COMM_TRANSPORT_GOOD_LIST_INFO').arr1.find(({ nIsSelf, nRobedByUser }: Record<string, number>) => !nIsSelf && !nRobedByUser) ?? {};
       return lord.ask('NET_COMM_TRANSPORT_GOOD_ROB', { escortId, ids });
     },
   },
-  realm: { send: (lord, gens) => lord.ask('NET_COMM_DOMIN_ATTACK', { ...army(gens), level: seats.find((seat) => !seat.lord)!.rule.nLevel }) },
+  realm: {
+    send: (lord, gens) => lord.ask('NET_COMM_DOMIN_ATTACK', { ...army(gens), level: seats.find((seat) => !seat.lord)!.rule.nLevel }),
+    // He gives it up again, so that he can take another.
+    wait: ({ lord }) => seatsOf(lord).forEach((seat) => hand(seat, undefined)),
+  },
   war: {
     send: (lord, arrGens) => {
       const [x0, y0] = cellAt(lord.city);
@@ -99,7 +106,7 @@ const ways: Readonly<Record<string, Way>> = {
       for (const id of marchesOf(lord.lord).keys()) lord.ask('NET_COMM_EVENTWITHDRAW', { id });
       passTime(90);
     },
-    wait: () => passTime(40_000),
+    wait: ({ lord }) => passTime(2 * Math.max(...[...marchesOf(lord).values()].map(({ leg }) => leg)) + 150),
   },
   stage: {
     send: (lord, gens) => lord.ask('NET_COMM_PUSHMAP_BEGIN', { ...army(gens), difficul: 1, level: 1 }),
@@ -109,9 +116,10 @@ const ways: Readonly<Record<string, Way>> = {
     },
   },
   team: {
-    send: (lord, gens) => lord.ask('NET_COMM_BATTLEROOMCREAT', { ...army(gens), level: 100, alliance: 0, count: 8 }),
+    // The same team can fight again.
+    send: (lord, gens) => (stayOf(lord.lord) ? { nResult: 1 } : lord.ask('NET_COMM_BATTLEROOMCREAT', { ...army(gens), level: 100, alliance: 0, count: 8 })),
     leave: (lord) => lord.ask('NET_COMM_BATTLEROOMLEAVE'),
-    wait: (lord) => [gather(), lord.ask('NET_COMM_BATTLEROOMBEGIN'), lord.ask('NET_COMM_BATTLEROOMLEAVE')],
+    wait: (lord) => [gather(), lord.ask('NET_COMM_BATTLEROOMBEGIN')],
   },
   reserved: reserve(ZHANYI_KIND, 9, 100),
   arena: {
@@ -125,6 +133,7 @@ const ways: Readonly<Record<string, Way>> = {
     wait: (lord) => [gather(), lord.ask('NET_COMM_PVE_BEGIN'), lord.ask('NET_COMM_PVE_ATTACK', { nId: 1 }), gather(), passTime(900), lord.ask('NET_COMM_PVE_LEAVE')],
   },
   'famous city': {
+    hour: 10,
     send: (lord, gens) => [allied(lord), lord.ask('NET_COMM_FORCEROOMCREAT', { ...army(gens), level: 11 })][1],
     leave: (lord) => lord.ask('NET_COMM_FORCEROOMDESTROY'),
     wait: (lord) => [gather(), lord.ask('NET_COMM_FORCER_NPC')],
@@ -145,65 +154,111 @@ const ways: Readonly<Record<string, Way>> = {
   },
 };
 
-/** What comes of it. Most of the beaten are home again, but for a war, and his page and his report tell how many; whoever goes before the battle has back what he has paid. A new way to fight has an answer in every cell. */
+/** A lord of whom only one general goes, however strong. */
+function newcomer(hour = until(20) > 10 * 3600 ? 10 : 0): { buyer: Buyer; general: General; pushed: unknown[] } {
+  const buyer = new Buyer(0);
+  const { lord, city } = buyer;
+  earn(lord, { repute: 1e8 });
+  const pushed: unknown[] = [];
+  lord.push = (command, reply) => void pushed.push([command, reply]);
+  // Most ways are open all day.
+  if (hour) passTime(until(hour));
+  return { buyer, pushed, general: generalsOf(lord).find(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum)! };
+}
+
+/** Whether he has back what he has paid, and his page shows it. */
+function leaving({ hour, send, leave }: Way): string {
+  if (!leave) return '.';
+  const { buyer, general, pushed } = newcomer(hour);
+  const { lord, city } = buyer;
+  // His granary is full: no rice comes by itself.
+  const owned = (): number[] => [stockOf(lord, city).nRice, bag(lord).get(C.PROP_CHUANYINFU)!, ordersOf(lord).left];
+  const before = owned();
+  general.nArmsNum = 100_000;
+  expect(send(buyer, [general.nId]).nResult).toBe(1);
+  const paid = owned().map((has, i) => before[i] - has);
+  leave(buyer);
+  vi.advanceTimersByTime(1);
+  // What is eaten on the way is little.
+  const isBack = paid[0] > 0 && owned().every((has, i) => before[i] - has <= paid[i] / 50);
+  return isBack && JSON.stringify(pushed).includes(`"nRice":${owned()[0]},`) ? 'paid back' : 'lost';
+}
+
+/** Whether most of the beaten are home again, and his page and his report tell how many. What he has paid is spent. */
+function losing({ hour, men = 5, send, wait }: Way): string {
+  const { buyer, general, pushed } = newcomer(hour);
+  const { lord, city } = buyer;
+  Object.assign(general, { nArmsNum: men, nForce: 0, nPower: 0, nQuick: 0 });
+  const soldiers = (): number => troopsIn(lord, city).reduce((sum, { nNumber }) => sum + nNumber, 0);
+  const rice = (): number => stockOf(lord, city).nRice;
+  const [all, before] = [soldiers(), rice()];
+  send(buyer, [general.nId]);
+  const price = before - rice();
+  wait?.(buyer);
+  expect(before - rice()).toBeGreaterThanOrEqual(price);
+  const fallen = all - soldiers();
+  const isTold = JSON.stringify(pushed).includes(`"nArmsNum":${general.nArmsNum}}`) && reportsOf(lord)[0].text.includes('未归');
+  return !fallen ? '–' : fallen > Math.ceil(men / 5) ? 'lost' : isTold ? 'home' : 'untold';
+}
+
+/** More than anybody can gain in one way on a day: the tower has a hundred floors. */
+const MANY = 120;
+
+/** How often a day he gains something by it, and where he first reads of his prizes. */
+function winning({ hour, send, wait }: Way): [gains: string, told: string] {
+  const { buyer, general, pushed } = newcomer(hour);
+  const { lord } = buyer;
+  Object.assign(general, { nForce: 1e6, nPower: 1e6, nQuick: 1e6, nCommand: 1e6 });
+  ordersOf(lord).left = 6;
+  const owned = () => new Map<string | number, number>([...Object.entries(purseOf(lord)), ...bag(lord)]);
+  let [gains, told] = [0, ''];
+  for (let idle = 0; idle < 5 && gains < MANY; idle++) {
+    const [before, letters] = [owned(), reportsOf(lord).length];
+    general.nArmsNum = 100_000;
+    pushed.length = 0;
+    const reply = send(buyer, [general.nId]);
+    if (reply.nResult < 0) break;
+    // The next contest has another hour.
+    if (hour && gains) passTime(60);
+    else wait?.(buyer);
+    const more = [...owned()].flatMap(([what, has]) => (has > (before.get(what) ?? 0) ? [[what, has - (before.get(what) ?? 0)] as const] : []));
+    if (!more.length) continue;
+    gains++;
+    idle = -1;
+    const prizes = more.filter(([what]) => what === 'points' || typeof what === 'number');
+    const report = reportsOf(lord).slice(0, reportsOf(lord).length - letters).map(({ text }) => text).join();
+    const page = JSON.stringify([reply, pushed]);
+    const isIn = {
+      report: prizes.every(([what, num]) => report.includes(typeof what === 'number' ? nameOf(what) : `${num}积分`)),
+      page: prizes.every(([what, num]) => new RegExp(`:${typeof what === 'number' ? what : num}\\b`).test(page)),
+    };
+    if (prizes.length) told ||= isIn.report ? 'report' : isIn.page ? 'page' : 'nowhere';
+  }
+  return [gains < MANY ? 'ends' : 'endless', told || '.'];
+}
+
+/** What comes of every way to fight: for whoever goes home before the battle, for the beaten, and for the winner. A new one has an answer in every cell. */
 const expected = `
-             beaten     leaves
-demon        home       .
-god          home       .
-tower        home       .
-cart         home       .
-realm        home       .
-war          lost       paid back
-stage        home       paid back
-team         home       paid back
-reserved     –          paid back
-arena        home       paid back
-allies       home       paid back
-famous city  home       paid back
-legions      home       paid back
-knockout     home       paid back
-all servers  home       paid back
-tournament   home       paid back`;
+             leaves     beaten     gains      reads
+demon        .          home       ends       .
+god          .          home       ends       .
+tower        .          home       ends       page
+cart         .          home       ends       page
+realm        .          home       ends       .
+war          paid back  lost       ends       .
+stage        paid back  home       ends       page
+team         paid back  home       ends       report
+reserved     paid back  –          ends       report
+arena        paid back  home       ends       report
+allies       paid back  home       ends       page
+famous city  paid back  home       ends       report
+legions      paid back  home       ends       report
+knockout     paid back  home       ends       report
+all servers  paid back  home       ends       report
+tournament   paid back  home       ends       report`;
 
 test('what holds for every way to fight', () => {
-  const lines = Object.entries(ways).map(([name, { hour = 10, men = 5, send, leave, wait }]) => {
-    const buyer = new Buyer(0);
-    const { lord, city } = buyer;
-    earn(lord, { repute: 1e8 });
-    const shown = new Map<string, any>();
-    lord.push = (command, reply) => void shown.set(command, reply);
-    const general = generalsOf(lord).find(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum)!;
-    const soldiers = (): number => troopsIn(lord, city).reduce((sum, { nNumber }) => sum + nNumber, 0);
-    // His granary is full: no rice comes by itself.
-    const owned = (): number[] => [stockOf(lord, city).nRice, bag(lord).get(C.PROP_CHUANYINFU)!, ordersOf(lord).left];
-    const go = (soldiers: number): number[] => {
-      const before = owned();
-      general.nArmsNum = soldiers;
-      expect(send(buyer, [general.nId]).nResult).toBeGreaterThanOrEqual(0);
-      return owned().map((has, i) => before[i] - has);
-    };
-
-    passTime(until(hour));
-    let leaves = '.';
-    if (leave) {
-      const before = owned();
-      const paid = go(100_000);
-      leave(buyer);
-      vi.advanceTimersByTime(1);
-      // What is eaten on the way is little.
-      const isBack = paid[0] > 0 && owned().every((has, i) => before[i] - has <= paid[i] / 50);
-      leaves = !isBack ? 'lost' : shown.get('NET_COMM_SOURCEINFO')?.nRice === owned()[0] ? 'paid back' : 'untold';
-    }
-
-    Object.assign(general, { nForce: 0, nPower: 0, nQuick: 0 });
-    const [all, [rice]] = [soldiers() + men - general.nArmsNum, owned()];
-    const [price] = go(men);
-    wait?.(buyer);
-    const fallen = all - soldiers();
-    expect(rice - owned()[0]).toBeGreaterThanOrEqual(price);
-    const isTold = shown.get('NET_COMM_WARROBRESULT')?.arrayGeneral[0].nArmsNum === general.nArmsNum && reportsOf(lord)[0].text.includes('未归');
-    const beaten = !fallen ? '–' : fallen > Math.ceil(men / 5) ? 'lost' : isTold ? 'home' : 'untold';
-    return [name.padEnd(13), beaten.padEnd(11), leaves].join('');
-  });
-  expect(`\n${['             beaten     leaves', ...lines].join('\n')}`).toBe(expected);
+  const rows = Object.entries(ways).map(([name, way]) => [name, leaving(way), losing(way), ...winning(way)]);
+  const lines = [['', 'leaves', 'beaten', 'gains', 'reads'], ...rows].map((line) => line.map((cell, i) => cell.padEnd(i ? 11 : 13)).join('').trimEnd());
+  expect(`\n${lines.join('\n')}`).toBe(expected);
 });

@@ -54,17 +54,23 @@ export const hand = {
 
   /**
    * To be called before something goes, or a button comes to mean something else: if it does so by itself, a finger may be
-   * on its way to a button there. One that `turns` means another thing though the same is written on it.
+   * on its way to a button there. What `turns` has buttons for another thing though the same is written on them.
    */
   lose(element: Element, turns = false): void {
     if (!this.rests) return;
+    // Many may turn at once, and are measured when all of them have.
+    if (turns) queueMicrotask(() => this.miss(element));
+    else this.miss(element, true);
+  },
+
+  miss(element: Element, hasMeant = false): void {
     const at = performance.now();
     this.lost = this.lost.filter((one) => at - one.at < REACH);
     for (const button of element.matches('button') ? [element] : element.querySelectorAll('button')) {
       if (!button.matches(':enabled') || !isSeen(button)) continue;
       const box = button.getBoundingClientRect();
       const isOnTop = button.contains(document.elementFromPoint((box.left + box.right) / 2, (box.top + box.bottom) / 2));
-      if (isOnTop) this.lost.push(whenDrawn({ at, box, button, meant: turns ? undefined : meaningOf(button.textContent) }));
+      if (isOnTop) this.lost.push(whenDrawn({ at, box, button, meant: hasMeant ? meaningOf(button.textContent) : undefined }));
     }
   },
 

@@ -25,8 +25,10 @@ export class VirtualTextInput extends TextInput {
     this.on('enter', () => this.isNumeric && this.element.select()).on('focusIn', () => this.isNumeric && this.isOffered && this.element.select());
     this.on('change', () => {
       clearTimeout(this.marking);
-      this.offered = undefined;
+      this.marking = this.offered = undefined;
     });
+    // On a slow device the key may come before the mark.
+    this.element.addEventListener('keydown', () => this.markLate());
     listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.kept + label));
     listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.kept].slice(0, -1).join('')));
     listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);
@@ -101,7 +103,14 @@ export class VirtualTextInput extends TextInput {
     const { element } = this;
     if (!this.isNumeric && !this.isOffered) return;
     element.select();
-    this.marking = setTimeout(() => element.selectionStart === element.selectionEnd && element.select());
+    this.marking = setTimeout(() => this.markLate());
+  }
+
+  private markLate(): void {
+    const { element, marking } = this;
+    clearTimeout(marking);
+    this.marking = undefined;
+    if (marking && element.selectionStart === element.selectionEnd) element.select();
   }
 
   private openKeyboard(): void {

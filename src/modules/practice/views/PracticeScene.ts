@@ -46,6 +46,7 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
 
     this.listen(PracticeEventType.NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST, learnSkill);
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, () => this.switchGen(this.gen));
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.showFigures);
     this.listen(PracticeEventType.MSG_SELECT_GEN, this.switchGen);
     this.listen(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, () => this.gen || this.updateWindow(undefined));
     this.listen(PracticeEventType.MSG_REFRESH_DISPLAY, ({ nGenId }) => {
@@ -73,6 +74,13 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
     if (general) this.list(general.nPos < 0, general);
   }
 
+  /** A fresh list of the generals has a new record of him. */
+  private showFigures(): void {
+    const general = GeneralArrModel.getGeneralById(this.gen?.nId ?? 0);
+    if (general !== this.gen) this.comeBack();
+    else if (general) this.infoView.display(general);
+  }
+
   private list(atRest: boolean, general: GeneralData | undefined): void {
     const model = PracticeModel.instance;
     this.headView.setData(atRest ? model.getSecondGenDataArr() : model.getMainGenDataArr());
@@ -83,7 +91,7 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
 
   private switchGen(general: GeneralData | undefined): void {
     // Whose step has just ended comes by himself, and takes the place of the one who was to be paid for.
-    if (general !== this.gen) hand.lose(this.element, true);
+    if (general?.nId !== this.gen?.nId) hand.lose(this.element, true);
     this.gen = general?.practiceData && general;
     this.headView.switchGen(general);
     this.statusView.display(this.gen);

@@ -156,6 +156,8 @@ test('who gathers with allies defends his city, and they see what it costs him; 
   vi.advanceTimersByTime(4000);
   const men = (): number => soldiersOf(stayOf(friend)!.guest);
   const before = men();
+  // He can hurt, and not win.
+  for (const general of generalsOf(robber)) general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   const { id, leg } = depart(robber, C.CAMPAIGN_TYPE_ROB, from, home, generalsOf(robber).slice(0, 5).map(({ nId }) => nId)) as March;
   passTime(leg);
   arrive(robber, id, 0);

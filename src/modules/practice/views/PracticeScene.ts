@@ -46,7 +46,7 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
 
     this.listen(PracticeEventType.NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST, learnSkill);
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, () => this.switchGen(this.gen));
-    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.showFigures);
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.gen && this.infoView.display(this.gen));
     this.listen(PracticeEventType.MSG_SELECT_GEN, this.switchGen);
     this.listen(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, () => this.gen || this.updateWindow(undefined));
     this.listen(PracticeEventType.MSG_REFRESH_DISPLAY, ({ nGenId }) => {
@@ -72,13 +72,6 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
   protected override comeBack(): void {
     const general = GeneralArrModel.getGeneralById(this.gen?.nId ?? 0);
     if (general) this.list(general.nPos < 0, general);
-  }
-
-  /** A fresh list of the generals has a new record of him. */
-  private showFigures(): void {
-    const general = GeneralArrModel.getGeneralById(this.gen?.nId ?? 0);
-    if (general !== this.gen) this.comeBack();
-    else if (general) this.infoView.display(general);
   }
 
   private list(atRest: boolean, general: GeneralData | undefined): void {

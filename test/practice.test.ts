@@ -84,8 +84,8 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
     classOf('GEventDispatcher').instance.dispatchEvent('MSG_REFRESH_DISPLAY', { nGenId });
     hand.rests = false;
     await new Promise((later) => setTimeout(later, 700));
-    const { x, y } = document.querySelector('[data-view=PracticeNormalView] [data-part=btnUpgade]')!.getBoundingClientRect();
-    return hand.isLate(undefined, x + 1, y + 1) as boolean;
+    const { x, y, width, height } = document.querySelector('[data-view=PracticeNormalView] [data-part=btnUpgade]')!.getBoundingClientRect();
+    return hand.isLate(undefined, x + width / 2, y + height / 2) as boolean;
   }, nId);
   expect(isLate).toBe(true);
   expect(player.errors).toEqual([]);

@@ -17,6 +17,21 @@ export const meaningOf = (text: string): string => text.replace(/[^\p{L}]/gu, ''
 const isSeen = (element: Element): boolean => element.checkVisibility({ visibilityProperty: true });
 const holds = ({ left, right, top, bottom }: DOMRect, x: number, y: number): boolean => x >= left && x < right && y >= top && y < bottom;
 
+let inSight: Map<Element, DOMRect> | undefined;
+
+/** Where he sees buttons that he can press. Whatever happens at once is measured once: a page with many rows would be laid out anew for each of them. */
+function buttonsInSight(): ReadonlyMap<Element, DOMRect> {
+  if (inSight) return inSight;
+  inSight = new Map();
+  queueMicrotask(() => (inSight = undefined));
+  for (const button of document.querySelectorAll('button:enabled')) {
+    const box = button.getBoundingClientRect();
+    const isOnTop = isSeen(button) && button.contains(document.elementFromPoint((box.left + box.right) / 2, (box.top + box.bottom) / 2));
+    if (isOnTop) inSight.set(button, box);
+  }
+  return inSight;
+}
+
 /** He sees a change when it has been drawn, which takes a slow phone as long as a finger needs. */
 function whenDrawn<T extends { at: number }>(change: T): T {
   if (typeof requestAnimationFrame !== 'function') return change;
@@ -58,19 +73,11 @@ export const hand = {
    */
   lose(element: Element, turns = false): void {
     if (!this.rests) return;
-    // Many may turn at once, and are measured when all of them have.
-    if (turns) queueMicrotask(() => this.miss(element));
-    else this.miss(element, true);
-  },
-
-  miss(element: Element, hasMeant = false): void {
     const at = performance.now();
     this.lost = this.lost.filter((one) => at - one.at < REACH);
     for (const button of element.matches('button') ? [element] : element.querySelectorAll('button')) {
-      if (!button.matches(':enabled') || !isSeen(button)) continue;
-      const box = button.getBoundingClientRect();
-      const isOnTop = button.contains(document.elementFromPoint((box.left + box.right) / 2, (box.top + box.bottom) / 2));
-      if (isOnTop) this.lost.push(whenDrawn({ at, box, button, meant: hasMeant ? meaningOf(button.textContent) : undefined }));
+      const box = buttonsInSight().get(button);
+      if (box) this.lost.push(whenDrawn({ at, box, button, meant: turns ? undefined : meaningOf(button.textContent) }));
     }
   },
 

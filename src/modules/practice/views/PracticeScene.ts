@@ -84,7 +84,7 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
 
   private switchGen(general: GeneralData | undefined): void {
     // Whose step has just ended comes by himself, and takes the place of the one who was to be paid for.
-    if (general?.nId !== this.gen?.nId) hand.lose(this.element, true);
+    if (general?.nId !== this.gen?.nId) hand.lose(this.statusView.element, true);
     this.gen = general?.practiceData && general;
     this.headView.switchGen(general);
     this.statusView.display(this.gen);

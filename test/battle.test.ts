@@ -93,9 +93,12 @@ test('battles play by themselves one after another, and a damaged report holds n
     await new Promise<void>((gone) => {
       new MutationObserver(() => document.querySelector('[data-view=FightScene]') || gone()).observe(document, { childList: true, subtree: true });
     });
+    const pause = (time: number) => new Promise((later) => setTimeout(later, time));
     const begun: number[] = [];
-    for (const wait of [0, 800, 500]) {
-      await new Promise((later) => setTimeout(later, wait));
+    for (const rest of [() => pause(0), () => pause(800), async () => {
+      while ((window as any).hand.isLate(undefined, x, y)) await pause(50);
+    }]) {
+      await rest();
       touch();
       begun.push(touches.length);
     }

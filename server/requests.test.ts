@@ -17,7 +17,9 @@ import { allianceOf, answerFriend, found as foundAlliance, join, lordOf, relate,
 import { sciencesOf } from './lords/works';
 import { startServer } from './main';
 import { Visitor } from './testing/visitor';
-import { hold, isFree, landsOf } from './war/lands';
+import { garrisonsOf } from './war/garrisons';
+import { hold, isFree, lands, landsOf } from './war/lands';
+import { marchesOf } from './war/marches';
 import { ordersOf } from './war/orders.ts';
 import { hand, seats } from './war/realm';
 import { attackersOf } from './war/refusals';
@@ -318,7 +320,7 @@ const relations: Readonly<Record<string, (lord: Neighbour, other: Neighbour) => 
     answerFriend(allianceBy(other), allianceBy(lord), true);
   },
   neutral: (lord, other) => relate(allianceBy(other), allianceBy(lord), C.UNION_RELATION_NEUTRAL),
-  enemy: (lord, other) => relate(allianceBy(lord), allianceBy(other), C.UNION_RELATION_HOSTILE),
+  enemy: (lord, other) => relate(allianceBy(other), allianceBy(lord), C.UNION_RELATION_HOSTILE),
   suitor: (lord, other) => relate(allianceBy(other), allianceBy(lord), C.UNION_RELATION_FRIEND),
   captive: (lord, other) => hold(lord.player, capital(other), { kind: 1 }),
   captor: (lord, other) => hold(other.player, capital(lord), { kind: 1 }),
@@ -341,11 +343,25 @@ const relations: Readonly<Record<string, (lord: Neighbour, other: Neighbour) => 
 /** The hour of some of them, and the seconds that it takes. */
 const hours: Readonly<Record<string, readonly [hour: number, seconds: number]>> = { fights: [12, 700], sleeps: [3, 0] };
 
+/** What comes of a march that has just begun, at once. */
+async function arrived({ player, page }: Neighbour, start: { nResult?: number; nDBId?: number }): Promise<{ nResult?: number }> {
+  if (start.nResult! < 0) return start;
+  marchesOf(player).get(start.nDBId!)!.end = now();
+  await page.ask('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: start.nDBId!, nStatus: 0 });
+  return start;
+}
+
 const NOBODY = { inspire: 0, arrSchemes: [], nInspire: 0, nSecondCity: 0 };
 /** What he tries. */
 const deeds: Readonly<Record<string, (lord: Neighbour, other: Neighbour) => Promise<{ nResult?: number; result?: number }>>> = {
   war: (lord, other) => lord.page.ask('NET_COMM_WARROBCAMPAIGN', { ...NOBODY, nTarCityId: capital(other), arrGens: ready(lord) }),
   'rob field': (lord, { field }) => lord.page.ask('NET_COMM_TUNTIAN_START', { nTarCityId: field, arrGens: ready(lord) }),
+  'take land': async (lord, other) => {
+    const camp = allPlaces().find(({ x, y, npc }) => npc > 0 && npc < 4 && !lands.has(cellId(x, y)))!;
+    const target = cellId(camp.x, camp.y);
+    hold(other.player, target);
+    return arrived(lord, await lord.page.ask('NET_COMM_WARROBCAMPAIGN', { ...NOBODY, nTarCityId: target, arrGens: ready(lord) }));
+  },
   'rob cart': (lord, { cart }) => lord.page.ask('NET_COMM_TRANSPORT_GOOD_ROB', { escortId: cart!, ids: ready(lord) }),
   'take city': (lord, other) => {
     hand(seats[39], other.player, capital(other), 0, 0);
@@ -353,6 +369,20 @@ const deeds: Readonly<Record<string, (lord: Neighbour, other: Neighbour) => Prom
   },
   scout: (lord, other) => lord.page.ask('NET_COMM_WARSPYCAMPAIGN', { nDestCity: capital(other), nGid: ready(lord)[0] }),
   guard: (lord, other) => lord.page.ask('NET_COMM_WARGARRISONCAMPAIGN', { nTarCityId: capital(other), arrGens: ready(lord).slice(0, 1) }),
+  'call home': async (lord, other) => {
+    const guards = await arrived(lord, await deeds.guard(lord, other));
+    if (guards.nResult! < 0) return guards;
+    await hears(other);
+    return lord.page.ask('NET_COMM_EVENTWITHDRAWGARRISON', { id: garrisonsOf(lord.player)[0].id });
+  },
+  'buy free': (lord, { player }) => {
+    hold(player, capital(lord), { kind: 1 });
+    return lord.page.ask('NET_COMM_LORDS_CITY_RELIEVE', {});
+  },
+  'put out': (lord, { player }) => {
+    join(allianceBy(lord), lordOf(player));
+    return lord.page.ask('NET_COMM_UNIONAUTHORITYDISMISS', { id: player.id });
+  },
   invite: (lord, { player }) => {
     allianceBy(lord);
     return lord.page.ask('NET_COMM_UNIONINVITESEND', { name: player.nickname });
@@ -361,6 +391,10 @@ const deeds: Readonly<Record<string, (lord: Neighbour, other: Neighbour) => Prom
   befriend: (lord, other) => {
     allianceBy(lord);
     return lord.page.ask('NET_COMM_UNIONDIPLOMACYADD', { id: allianceBy(other).id, type: C.UNION_RELATION_FRIEND });
+  },
+  'be neutral': (lord, other) => {
+    allianceBy(lord);
+    return lord.page.ask('NET_COMM_UNIONDIPLOMACYADD', { id: allianceBy(other).id, type: C.UNION_RELATION_NEUTRAL });
   },
   whisper: ({ chat }, { player }) => chat.ask('NET_COMM_CHATPERSON_SEND', { name: player.nickname, content: '在吗？' }),
   write: ({ page }, { player }) => page.ask('NET_COMM_LETTERSEND', { recvname: player.nickname, title: '问安', content: '别来无恙？' }),
@@ -372,6 +406,7 @@ const before: Readonly<Record<string, (other: Neighbour) => unknown>> = {
   'rob cart': async (other) => (other.cart = (await other.page.ask('NET_COMM_TRANSPORT_GOOD', { myPic: 1, ids: ready(other).slice(0, 1) })).nTransportID),
   apply: allianceBy,
   befriend: allianceBy,
+  'be neutral': allianceBy,
 };
 
 /** What comes of it: the other one hears it (✓) or not (–), or why it is refused; and what he hears. A new deed or relation has an answer in every cell. */
@@ -379,13 +414,18 @@ const expected = `
            stranger  ally      friend    neutral   enemy     suitor    captive   captor    weaker    insolent  mightier  newcomer  sheltered shuns     fights    sleeps
 war        ✓         -20       -20       -20       ✓         ✓         -22       ✓         -18       ✓         ✓         -5        -3        ✓         -30       -19       WARWARNINGINFO
 rob field  ✓         -20       -20       ✓         ✓         ✓         ✓         ✓         -18       ✓         ✓         -5        -3        ✓         ✓         -19       WARWARNINGINFO
+take land  ✓         –         –         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         -19       NOTIFY_WARREPORT
 rob cart   ✓         -20       -20       ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         TRANSPORT_GOOD_ROBED_NOTIFY
 take city  ✓         -20       -20       ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         -5        ✓         ✓         ✓         ✓         NOTIFY_WARREPORT
 scout      –         –         –         –         –         –         –         –         –         –         –         –         –         –         –         –
 guard      -21       ✓         -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       GARRISONCOMENOTICE
+call home  -21       ✓         -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       -21       NOTIFY_WARREPORT
+buy free   ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         NOTIFY_WARREPORT
+put out    ✓         -2        -1        -1        -1        -1        ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         UNIONUSERDISMISS
 invite     ✓         -1        -22       -22       -22       -22       ✓         ✓         ✓         ✓         ✓         -3        ✓         -1        ✓         ✓         NOTIFY_LETTER
 apply      ✓         -1        -1        -1        -1        -1        ✓         ✓         ✓         ✓         ✓         ✓         ✓         –         ✓         ✓         NOTIFY_LETTER
 befriend   ✓         -2        –         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         NOTIFY_LETTER
+be neutral ✓         -2        ✓         –         -5        ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         NOTIFY_LETTER
 whisper    ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         –         ✓         ✓         CHATPERSON_RECEIVE
 write      ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         -3        ✓         ✓         NOTIFY_LETTER
 give       ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ✓         ADD_GOLDTICKET NOTIFY_LETTER`;
@@ -401,7 +441,7 @@ async function neighbour(name: string, isNewcomer: boolean): Promise<Neighbour> 
   return { player, page, chat: await Visitor.chat(chatPort, player.id), field };
 }
 /** What his page tells him; the rest only changes what it shows. */
-const NEWS = /WARNING|NOTI[CF]|RECEIVE|TICKET/;
+const NEWS = /WARNING|NOTI[CF]|RECEIVE|TICKET|DISMISS/;
 const hears = async ({ page, chat }: Neighbour): Promise<string[]> => {
   await page.ask('NET_COMM_CITYINFO', {});
   await chat.ask('NET_COMM_SYSTEM_LOGNOTICE', {});

@@ -72,9 +72,15 @@ test('an alliance is founded, wins a member who gives and rises, and puts him ou
   await expect.poll(() => liu.text('UnionInviteWnd.lblSign')).toBe('桃');
   await liu.show('UnionManagementWnd');
   await liu.tap('UnionManagementWnd.btnIntro');
+  // What he has begun to write waits for him, until it went out.
+  await liu.type('UnionIntroWnd.txtNotice', '今夜出征');
+  await liu.page.keyboard.press('Escape');
+  await liu.tap('UnionManagementWnd.btnIntro');
+  expect(await liu.find('UnionIntroWnd.txtNotice').inputValue()).toBe('今夜出征');
   await liu.type('UnionIntroWnd.txtName', '蜀汉');
   await liu.tap('UnionIntroWnd.btnOk');
   await liu.show('UnionInviteWnd');
   await expect.poll(() => liu.text('UnionInviteWnd.lblSign')).toBe('蜀');
+  expect(await liu.page.evaluate(() => (window as any).classOf('UnionDataCache').instance.unsent)).toEqual({});
   expect([...liu.errors, ...cao.errors]).toEqual([]);
 });

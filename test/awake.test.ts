@@ -39,6 +39,13 @@ test('a general awakens at the third attempt at the latest, and gets another hor
   await player.tap('AdjutantSelectWnd.btnOk');
   await expect.poll(() => he.nAdjArr[5]).toBeGreaterThan(0);
   await player.shot('awake');
+  // Whoever serves is neither dismissed nor sent to a match, nor does he rise, until he has left his post.
+  await expect.poll(() => player.page.evaluate((id) => (window as any).classOf('GeneralArrModel').getGeneralById(id).nAdjutantFlag, he.nAdjArr[5])).toBe(1);
+  await player.page.evaluate((id) => (window as any).classOf('GeneralDataCache').instance.addCurrentGeneral(id), he.nAdjArr[5]);
+  await player.show('GeneralWnd');
+  const off = ['btnMatch', 'btnDismiss', 'btnFly', 'btnSkill'].map((button) => player.find(`GeneralWnd.${button}`).isDisabled());
+  expect(await Promise.all(off)).toEqual([true, true, true, false]);
+  await player.page.keyboard.press('Escape');
   await bead('AwakeScene.adjutantView', 0).click();
   await player.tap('AwakeAdjutantWnd.btnOk');
   await player.tap('Alert._btnYes');

@@ -93,13 +93,15 @@ test('battles play by themselves one after another, and a damaged report holds n
     await new Promise<void>((gone) => {
       new MutationObserver(() => document.querySelector('[data-view=FightScene]') || gone()).observe(document, { childList: true, subtree: true });
     });
-    touch();
-    const early = touches.length;
-    while ((window as any).hand.isLate()) await new Promise((later) => setTimeout(later, 50));
-    touch();
-    return [early, touches.length];
+    const begun: number[] = [];
+    for (const wait of [0, 800, 500]) {
+      await new Promise((later) => setTimeout(later, wait));
+      touch();
+      begun.push(touches.length);
+    }
+    return begun;
   });
-  expect(begun).toEqual([0, 1]);
+  expect(begun).toEqual([0, 0, 1]);
   // The map has its own music back.
   expect(await player.page.evaluate(() => (window as any).classOf('MusicPlayer')._currentSong)).toBe('mapBgm');
   expect(player.errors).toEqual([]);

@@ -23,6 +23,31 @@ async function visit(lord: string, type: number, tab: number, device?: Device): 
 const press = (player: Player, view: string, entry: string, button: string): Promise<void> =>
   player.page.locator(`[data-view="${view}"]`, { hasText: entry }).first().locator(`[data-part="${button}"]`).click();
 
+test('who hurries a building on does not pay for its next level because the work has just ended', async () => {
+  const lord = '曹子文';
+  await game.prepare(lord);
+  const [{ id }] = citiesOf(game.lord(lord));
+  const house = buildingsOf(game.lord(lord), id).find(({ type }) => type === 17)!;
+  house.done = now() + 600;
+  const player = await visit(lord, 17, 0);
+  await expect.poll(() => player.text('BuildingInfoView.doAction')).toBe('加速');
+  house.done = now();
+  const lates = await player.page.evaluate(async (land) => {
+    const button = document.querySelector('[data-view=BuildingInfoView] [data-part=doAction]')!;
+    const { x, y } = button.getBoundingClientRect();
+    const { dictBuildings } = (window as any).classOf('BuildingArrModel').getInstance();
+    dictBuildings[land].runFor(1);
+    await new Promise<void>((turned) => new MutationObserver(() => turned()).observe(button, { childList: true, subtree: true }));
+    const lates: boolean[] = [];
+    for (const wait of [0, 700, 700]) {
+      await new Promise((later) => setTimeout(later, wait));
+      lates.push((window as any).hand.isLate(undefined, x + 1, y + 1));
+    }
+    return lates;
+  }, house.land);
+  expect([await player.text('BuildingInfoView.doAction'), lates]).toEqual(['升级', [true, true, false]]);
+});
+
 test('a lord calls up soldiers, as many as he can pay, and hurries them on', async () => {
   const player = await visit('曹子建', 22, 1);
   await press(player, 'CampEnlistItem', '长枪兵', '_btnRecruit');
@@ -38,11 +63,39 @@ test('a lord calls up soldiers, as many as he can pay, and hurries them on', asy
   const orders = bag(game.lord('曹子建')).get(28)!;
   await press(player, 'CampQueueItem', '长枪兵 60', '_btnSpeed');
   await player.page.locator('[data-view="SpeedUpWnd"] .item', { hasText: '义兵令' }).click();
+  // Then the next one moves up by itself. A finger that was on its way to the first calls off neither.
+  const isLate = player.find('CampQueueItem').evaluate((item) => new Promise<boolean>((done) => {
+    const { x, y } = item.querySelector('[data-part=_btnCancel]')!.getBoundingClientRect();
+    const look = (): void => done((window as any).hand.isLate(undefined, x + 1, y + 1));
+    new MutationObserver(() => item.textContent.includes('长枪兵 60') || setTimeout(look, 600)).observe(item, { childList: true, characterData: true, subtree: true });
+  }));
   await player.tap('SpeedUpConfirmWnd._btnOk');
   await expect.poll(() => player.find('长枪兵 60').count()).toBe(0);
   expect(bag(game.lord('曹子建')).get(28)).toBe(orders - 1);
+  expect(await isLate).toBe(true);
   await player.tap('士兵招募');
   expect(await free()).toBe('空闲：1860');
+  expect(player.errors).toEqual([]);
+});
+
+test('after a phone has slept the camp and the forges count on', async () => {
+  const player = await visit('曹子廉', 22, 2);
+  const lord = game.lord('曹子廉');
+  const [{ id }] = citiesOf(lord);
+  const { land: landId, id: nDBId } = buildingsOf(lord, id).find(({ type }) => type === 37)!;
+  /** The page has missed more than a minute, and asks its lists anew. */
+  const countsOn = async (queue: string): Promise<void> => {
+    const rest = (): Promise<string> => player.text(`${queue}._txtTime`);
+    await expect.poll(rest).toMatch(/\d/);
+    await player.page.evaluate(() => ((window as any).classOf('GlobalObject').framesCounter -= 100));
+    await player.page.waitForTimeout(3000);
+    const before = await rest();
+    await expect.poll(rest).not.toBe(before);
+  };
+  await countsOn('CampQueueItem');
+  await player.open('open_inside', 2, { landId, type: 37, nDBId, switch: 1 });
+  await player.tap('ForgeBuilding._btnForge');
+  await countsOn('ForgeListItem');
   expect(player.errors).toEqual([]);
 });
 
@@ -122,6 +175,12 @@ test('at the market ingots become wood, and wood becomes gold', async () => {
   await player.tap('MarketBuyView.btnDeal');
   await player.tap('Alert._btnYes');
   await expect.poll(() => stock().nWood - before.nWood).toBeGreaterThanOrEqual(20000000);
+  // The 0 that stands there after a deal gives way to his next number, wherever and however often he clicks.
+  const field = player.find('MarketBuyView.nWood').locator('input');
+  await expect.poll(() => field.inputValue()).toBe('0');
+  for (let click = 0; click < 3; click++) await field.click({ position: { x: 4, y: 10 } });
+  await player.page.keyboard.type('12');
+  expect(await field.inputValue()).toBe('12');
   await player.find('MarketWnd._switch').locator('.tab', { hasText: '出售' }).click();
   await player.find('MarketSaleView.nWood').locator('input').fill('20000000');
   // While he thinks it over, the taxes come in.

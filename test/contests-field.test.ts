@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { passTime, until } from '../server/world/clock.ts';
 import { generalsOf } from '../server/lords/estate.ts';
-import { Melee } from '../server/war/melee.ts';
+import { Melee, onField } from '../server/war/melee.ts';
 import { game } from './game';
 import type { Player } from './play';
 
@@ -18,15 +18,20 @@ async function guest(lord: string, door: string): Promise<Player> {
   return player;
 }
 
-/** Touches an enemy until the gates are open and the fight is on. */
-async function attack(player: Player): Promise<void> {
+/** Touches an enemy until the gates are open and the fight is on. An army that rests says so. */
+async function attack(player: Player, lord: string): Promise<void> {
   const [own, enemies] = ['.mine', ':not(.mine)'].map((whose) => player.page.locator(`[data-view="FieldArms"]${whose}`));
   const isRight = (await own.locator('[data-part="army"]').getAttribute('src'))!.includes('_2.');
   const enemy = enemies.filter({ has: player.page.locator(`[data-part="army"]${isRight ? ':not([src*="_2."])' : '[src*="_2."]'}`) }).first();
-  await expect.poll(async () => {
+  const touchUntil = (sign: string): Promise<void> => expect.poll(async () => {
     await enemy.click({ timeout: 2000 }).catch(() => {});
-    return player.page.locator('[data-view="FieldArms"].mine.clashing').count();
-  }, { timeout: 120_000, interval: 1000 }).toBe(1);
+    return player.page.locator(sign).count();
+  }, { timeout: 120_000, interval: 1000 }).toBeGreaterThan(0);
+  const army = onField(game.lord(lord))!;
+  army.rested = Infinity;
+  await touchUntil('text=正在休整');
+  army.rested = 0;
+  await touchUntil('[data-view="FieldArms"].mine.clashing');
   vi.restoreAllMocks();
 }
 
@@ -45,7 +50,7 @@ test('the legions: a lord joins, attacks, and comes home with his place in the r
   await player.sees('会战开始！');
   await player.page.waitForTimeout(1000);
   await player.shot('field-march');
-  await attack(player);
+  await attack(player, '赵季重');
   await player.shot('field-fight');
   expect(await player.page.locator('[data-part="orders"] img').count()).toBeGreaterThan(3);
 
@@ -80,7 +85,7 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   });
   await player.page.waitForTimeout(1500);
   await player.shot('tournament');
-  await attack(player);
+  await attack(player, '周孟玉');
   await player.shot('tournament-fight');
   // Nor does a touch, before he has said that he means it.
   await player.tap('FreeFightScene.btnClose');

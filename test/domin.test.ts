@@ -56,5 +56,7 @@ test('a lord takes a city of the world, harvests it, builds its tower, is challe
   await expect.poll(() => player.text('DominDragonWnd.lblContribute')).toContain('10/100');
   expect(before - souls()).toBe(10);
   await player.shot('domin-offered');
+  // From midnight on he takes more.
+  expect(await player.asksAtMidnight()).toContain('NET_COMM_DOMIN_DRAGON_INFO');
   expect(player.errors).toEqual([]);
 });

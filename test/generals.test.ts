@@ -83,3 +83,21 @@ test('a training that ends while its lord is away has ended when he comes back',
   await expect.poll(() => player.text('GeneralWnd.lblName')).toBe(`${strName} ${nLevel + 1}级`);
   expect(player.errors).toEqual([]);
 });
+
+test('whoever has grown shows it in each window that is open', async () => {
+  const player = await game.enterRich('吕子明');
+  const windows = [['GeneralTitleWnd', '_lblNameLevel'], ['GeneralSkillWnd', 'lblGeneral'], ['GeneralAdjutantWnd', 'lblMain'], ['PracticeScene', 'txtLevel']];
+  for (const [i, [view, label]] of windows.entries()) {
+    await player.show(view);
+    const level = player.find(view).locator(`[data-part="${label}"]`);
+    await expect.poll(() => level.innerText()).toMatch(/\d/);
+    await player.page.evaluate((nLevel) => {
+      const { classOf } = window as any;
+      for (const general of classOf('GeneralArrModel').arrGenerals) general.nLevel = nLevel;
+      classOf('GEventDispatcher').instance.dispatchEvent('refresh_general_view');
+    }, 71 + i);
+    await expect.poll(() => level.innerText(), { timeout: 5000 }).toContain(String(71 + i));
+    await player.page.keyboard.press('Escape');
+  }
+  expect(player.errors).toEqual([]);
+});

@@ -11,6 +11,12 @@ test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and 
   await player.tap('OperatorRightView.btnJump');
   await expect.poll(() => player.find('OperatorRightView.txtXPos').inputValue()).toBe('599');
   await player.shot(`${device}-hud`);
+  // What lies beneath the strip of figures is not touched through it.
+  const figures = player.page.locator('[data-view="OperatorTopView"] .strip > .d');
+  expect(await figures.evaluateAll((all) => all.map((figure) => {
+    const { x, y, width, height } = figure.getBoundingClientRect();
+    return !!document.elementFromPoint(x + width / 2, y + height / 2)!.closest('.strip');
+  }))).toEqual(Array(9).fill(true));
 
   await player.tap('OperatorBottomView.btnZhengting');
   await player.sees('ZhengTingWnd');

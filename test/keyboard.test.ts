@@ -37,17 +37,20 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   expect(await held(player, 'txtPassword')).toBe('79');
   await player.strike(['确定']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
-  // Touched once more, it is kept.
+  // Touched once more, it is kept, unless the game itself has written it.
   const field = (await player.find('LockerSetPasswordWnd.txtPassword').boundingBox())!;
-  for (let touch = 0; touch < 2; touch++) {
-    await player.page.touchscreen.tap(field.x + 20, field.y + 10);
-    await player.sees('VirtualKeyBoardWnd');
-    await player.page.waitForTimeout(400);
+  for (const [offer, left] of [['', '791'], ['25', '1']]) {
+    if (offer) await player.find('LockerSetPasswordWnd.txtPassword').evaluate((input, text) => ((window as any).classOf('DisplayObject').of(input).text = text), offer);
+    for (let touch = 0; touch < 2; touch++) {
+      await player.page.touchscreen.tap(field.x + 20, field.y + 10);
+      await player.sees('VirtualKeyBoardWnd');
+      await player.page.waitForTimeout(400);
+    }
+    await player.strike(['1']);
+    expect(await held(player, 'txtPassword')).toBe(left);
+    await player.strike(['确定']);
+    await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
   }
-  await player.strike(['1']);
-  expect(await held(player, 'txtPassword')).toBe('791');
-  await player.strike(['确定']);
-  await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 
   await player.tap('LockerSetPasswordWnd.txtAnswer');
   await player.strike(['切换系统键盘']);

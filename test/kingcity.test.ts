@@ -41,6 +41,8 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await player.shot('kingcity-free');
   await player.tap('KingCityTalkWnd.btnClose');
   await expect.poll(() => player.find('KingCitySkyWnd.btnFree').isDisabled()).toBe(true);
+  // A new day brings a new pass.
+  expect(await player.asksAtMidnight()).toContain('NET_COMM_KINGCITY_BUILD_INFO');
 
   const ingots = purseOf(lord).ingots;
   chance.mockReturnValue(0.99);

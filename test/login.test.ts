@@ -49,6 +49,9 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
     await player.sees('VirtualKeyBoardWnd.board');
     const [field, board] = await Promise.all(['LoginCreateRoleWnd._txtName', 'VirtualKeyBoardWnd.board'].map((part) => player.find(part).boundingBox()));
     expect([field!.y > 0, field!.y + field!.height < board!.y]).toEqual([true, true]);
+    // A second touch changes nothing.
+    await player.page.waitForTimeout(400);
+    await player.page.touchscreen.tap(field!.x + 20, field!.y + 10);
     await player.strike(['English', ...'liu', '刘', ...'bei', '备', '确定']);
   }
   expect(await player.find('LoginCreateRoleWnd._txtName').inputValue()).toBe(lord);

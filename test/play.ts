@@ -240,6 +240,22 @@ export class Player {
     await this.open(...door, data);
   }
 
+  /** Tells the page that a new day has begun, and gives what it asks the servers for. */
+  asksAtMidnight(): Promise<string[]> {
+    return this.page.evaluate(() => {
+      const bus = (window as any).classOf('GEventDispatcher').instance;
+      const { dispatchEvent } = bus;
+      const asked: string[] = [];
+      bus.dispatchEvent = (type: string, ...args: unknown[]) => {
+        if (type.endsWith('_REQUEST')) asked.push(type.slice(0, -8));
+        return dispatchEvent.call(bus, type, ...args);
+      };
+      bus.dispatchEvent('MSG_SERVER_TIME_CROSS_DAY');
+      delete bus.dispatchEvent;
+      return asked;
+    });
+  }
+
   /** From the first screen. */
   async logIn(account: string, password: string): Promise<void> {
     await this.tap('LoginInitWnd.btnStart');

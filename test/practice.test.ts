@@ -77,6 +77,17 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   await expect.poll(() => marks.count()).toBe(1);
   await player.tap('PracticeHeadItem');
   await expect.poll(() => marks.count()).toBe(0);
+  // Whose practice has ended comes back by himself, and is not paid for instead.
+  const isLate = await player.page.evaluate(async (nGenId) => {
+    const { hand, classOf } = window as any;
+    hand.rests = true;
+    classOf('GEventDispatcher').instance.dispatchEvent('MSG_REFRESH_DISPLAY', { nGenId });
+    hand.rests = false;
+    await new Promise((later) => setTimeout(later, 700));
+    const { x, y } = document.querySelector('[data-view=PracticeNormalView] [data-part=btnUpgade]')!.getBoundingClientRect();
+    return hand.isLate(undefined, x + 1, y + 1) as boolean;
+  }, nId);
+  expect(isLate).toBe(true);
   expect(player.errors).toEqual([]);
 });
 

@@ -21,6 +21,7 @@ import { piecesOf } from './equipment';
 import { bag, gainExp, generalOf, generalsOf, left } from './estate';
 import { horsesOf, mount } from './horses';
 import { deliver, lettersOf } from './letters';
+import { chartsOf } from './veins';
 import { wingsOf } from './wings';
 import { sciencesOf } from './works';
 
@@ -118,6 +119,10 @@ test('a city is given up with all its generals, once their horses are back', () 
   const [wing] = wingsOf(liu);
   wing.nGenId = generalsOf(liu).find(({ nCity }) => nCity === second.id)!.nId;
   const research = Object.assign(sciencesOf(liu)[0], { nCityId: second.id, end: 1e12 });
+  // Whose acupoints are lit would be lost with them.
+  chartsOf(liu).set(wing.nGenId, { vein: 1, war: 1 });
+  expect(abandon(second.id)).toBe(-8);
+  chartsOf(liu).clear();
   expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
   expect([wing.nGenId, research.end]).toEqual([-1, 0]);
 });

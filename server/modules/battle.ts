@@ -4,6 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
+import { moneyOf } from '../lords/economy.ts';
 import { find, generalOf, give, nameOf, nextId, take } from '../lords/estate.ts';
 import { SPOILS } from '../lords/spoils.ts';
 import { allianceOf, playersOf } from '../lords/unions.ts';
@@ -15,6 +16,7 @@ import { callFor, companion, guestOf, Hall, idsOf, muster, playersIn, REST, seen
 import { wildArmy } from '../war/wild.ts';
 import { shuffled } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
+import { speakTo } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import { perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -45,6 +47,8 @@ const topOf = (guest: Guest, goal: number): number => {
   const known = levels.findLast(({ nRepute }) => nRepute <= repute)!.nLevel;
   return Math.max(known, opened.get(guest) ?? 0, player ? 1 + Math.max(99, ...wonToday(player).keys()) : goal);
 };
+/** Why a lord cannot come to a level, 0 if he can: -21 he has won there as often as he can today. */
+const refuse = (player: Player, level: number): number => (!isOpen(player, level) ? -1 : leftOf(player, level) > 0 ? 0 : -21);
 /** The first level that he has not won today; those behind it are locked. */
 const frontierOf = (player: Player): number => levels.find(({ nLevel, nCount }) => leftOf(player, nLevel) >= nCount)?.nLevel ?? levels.at(-1)!.nLevel;
 
@@ -121,12 +125,13 @@ function battle(room: Room): number {
   return 1;
 }
 
-hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (player, level) => (!isOpen(player, level) ? -5 : leftOf(player, level) > 0 ? 0 : -21), storm);
+hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (player, level) => (isOpen(player, level) ? refuse(player, level) : -5), storm);
 
 type Troop = Parameters<typeof muster>[1];
 
 function open(player: Player, troop: Troop, level: number, forAllies: number): { nNum?: number; bUnion?: number; arrGen?: number[]; nResult: number } {
-  if (!isOpen(player, level) || leftOf(player, level) <= 0) return { nResult: -1 };
+  const refusal = refuse(player, level);
+  if (refusal) return { nResult: refusal };
   const alliance = forAllies ? allianceOf(player) : undefined;
   if (forAllies && !alliance) return { nResult: -3 };
   const guest = muster(player, troop);
@@ -137,7 +142,7 @@ function open(player: Player, troop: Troop, level: number, forAllies: number): {
 
 function join(player: Player, troop: Troop, id: number): { nRoom: number; arrGen?: number[]; nResult: number } {
   const room = find(hall.rooms, 'id', id);
-  const refusal = !room ? -8 : !isOpen(player, room.goal) || leftOf(player, room.goal) <= 0 ? -1 : room.guests.length >= room.limit ? -3 : room.alliance && room.alliance !== allianceOf(player) ? -4 : 0;
+  const refusal = !room ? -8 : refuse(player, room.goal) || (room.guests.length >= room.limit ? -3 : room.alliance && room.alliance !== allianceOf(player) ? -4 : 0);
   const guest = refusal || muster(player, troop);
   if (typeof guest === 'number') return { nRoom: id, nResult: guest };
   hall.enter(room!, guest);
@@ -171,9 +176,17 @@ export default {
   /** All rooms ask with this one. Whoever could come hears of it, and two more come than would have come by themselves, where there is room for them. */
   NET_COMM_BATTLEROOMINVITE: (player, _request, accounts) => {
     const stay = stayOf(player);
-    if (!stay || !take(player, C.PROP_CHUANYINFU)) return;
+    if (!stay) return;
     const { hall: where, room } = stay;
-    callFor(player, where === hall ? levels[stepOf(room.goal)].strName : '战神争霸', room.alliance ? playersOf(room.alliance) : accounts.lords);
+    const lords = room.alliance ? playersOf(room.alliance) : accounts.lords;
+    const isFull = room.guests.length >= room.limit;
+    if (isFull || !(where.hasCompany(room) || lords.some((lord) => lord.isAway?.() === false && !find(room.guests, 'player', lord)))) {
+      // His page has taken the talisman already, and looks into his bag.
+      player.push('NET_COMM_MONEYINFO', moneyOf(player));
+      return speakTo(player, room.guests.at(-1)!.name, `${isFull ? '队伍已满' : '盟友均已到场，无人可召'}，传音符未消耗。`, !!room.alliance);
+    }
+    if (!take(player, C.PROP_CHUANYINFU)) return;
+    callFor(player, where === hall ? levels[stepOf(room.goal)].strName : '战神争霸', lords);
     for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && where.invite(room));
   },
   /** The captain leads on; where the computer leads, he follows his players. */

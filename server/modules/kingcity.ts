@@ -9,7 +9,7 @@ import { bag, find, give, take } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { fiefsOf, hasRoom, isFree, lands, landsOf, release, spotOf, tribute, tributeFor } from '../war/lands.ts';
-import { depart, mayFound, underWay } from '../war/marches.ts';
+import { depart, marchesOf, mayFound, underWay } from '../war/marches.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { cities, citiesOf, stands } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -148,10 +148,11 @@ export default {
     if (isHis && owner) tellSupplies(owner, cellId(x, y));
     return { nResult: isHis ? 1 : -1, nXpos: x, nYpos: y };
   },
-  NET_COMM_LORDS_CITY_MOVE: (player, { nXpos: x, nYpos: y, nXposNew: newX, nYposNew: newY }) => {
+  NET_COMM_LORDS_CITY_MOVE: (player, { nXpos: x, nYpos: y, nXposNew: newX, nYposNew: newY }, accounts) => {
     const [land, place] = [lands.get(cellId(x, y)), placeAt(x, y)];
     const way = { xPos: x, yPos: y, xPosNew: newX, yPosNew: newY };
     if (land?.lord !== player || !place?.npc || !isFree(cellId(newX, newY))) return { ...way, nResult: -1 };
+    if (accounts.lords.some((lord) => [...marchesOf(lord).values()].some(({ target, back }) => target === cellId(x, y) && !back))) return { ...way, nResult: -4 };
     if (!take(player, carrierOf(place.npc))) return { ...way, nResult: -1 };
     movePlace(place, newX, newY);
     lands.delete(cellId(x, y));

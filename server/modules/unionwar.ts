@@ -32,8 +32,8 @@ const SPARE = 2;
 const [REST, BREATH] = [10, 5];
 /** In one second of so many somebody who has rested fights again. */
 const PACE = 5;
-/** After so many seconds without a fight they take one of the enemies that they have left to the players. */
-const LULL = 20;
+/** After so many seconds without a fight they take one of the enemies that they have left to the players, and all once no player has attacked for so many. */
+const [LULL, PATIENCE] = [20, 90];
 
 /** The kind of reports that tell of contests. */
 const CONTEST = 8;
@@ -49,8 +49,9 @@ interface Battle {
   enemies: Map<number, Side>;
   /** Until when each of them, and each member, rests. */
   rests: Map<Guest | Side, number>;
-  /** When somebody last fought. */
+  /** When somebody last fought, and when a player last attacked. */
   fought: number;
+  attacked: number;
   kills: Map<Guest, number>;
   /** All that was won is handed out at the end. */
   spoils: Map<Guest, Spoil[]>;
@@ -132,7 +133,7 @@ function begin(room: Room): Given<'NET_COMM_PVE_BEGIN'> {
   for (const player of players) warOf(player).rope = false;
   const enemies = enemiesAt(goal);
   room.isFighting = true;
-  battles.set(room, { enemies, rests: new Map(), fought: now(), kills: new Map(), spoils: new Map(), catchers });
+  battles.set(room, { enemies, rests: new Map(), fought: now(), attacked: now(), kills: new Map(), spoils: new Map(), catchers });
   const start = { result: 1, arr: [...enemies].map(([nNPC, side]) => ({ strName: side.name, nNPC, nType: kindOf(side), nArms: soldiersOf(side) })) };
   for (const player of players.slice(1)) player.push('NET_COMM_PVE_BEGIN', start);
   return start;
@@ -226,7 +227,7 @@ onSecond(() => {
   for (const [room, battle] of battles) {
     if (!hall.rooms.includes(room)) close(room, battle);
     const alone = room.guests.every((guest) => guest.player || !soldiersOf(guest));
-    const playersFight = room.guests.some((guest) => guest.player && soldiersOf(guest));
+    const playersFight = now() - battle.attacked < PATIENCE && room.guests.some((guest) => guest.player && soldiersOf(guest));
     for (const guest of room.guests.filter((each) => (alone || !each.player) && isReady(battle, each) && Math.random() < 1 / PACE)) {
       const ready = [...battle.enemies].filter(([, side]) => isReady(battle, side));
       const spared = playersFight && !guest.player && now() - battle.fought < LULL ? battle.enemies.size / 2 : 0;
@@ -292,6 +293,7 @@ export default {
     if (!isReady(battle, guest)) return -1;
     if (!isReady(battle, foe)) return -18;
     engage(battle, guest, foe);
+    battle.attacked = now();
     later(0, () => battles.has(room) && room.guests.includes(guest) && meet(room, battle, guest, enemy, 1));
     return 1;
   },

@@ -11,6 +11,7 @@ import { please, tellSupplies } from '../lords/loyalty.ts';
 import { strip } from '../lords/partings.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
+import { chartsOf } from '../lords/veins.ts';
 import { peopleOf, sciencesOf } from '../lords/works.ts';
 import { pay } from '../war/expenses.ts';
 import { hasRoom, isFree, lands, release } from '../war/lands.ts';
@@ -28,7 +29,8 @@ import { tellNames } from '../world/shown.ts';
 /** Why a general keeps his city from being given up. */
 const obstacles: readonly (readonly [result: number, holds: (player: Player, general: General) => boolean])[] = [
   [-3, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_CAMPAIGN], [-5, (player, { nId }) => isEquipped(player, nId)],
-  [-7, (player, { nId }) => horsesOf(player).some(({ nGenId }) => nGenId === nId)], [-71, (_, { nHasAdjutant }) => nHasAdjutant > 0], [-72, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_ADJUTANT],
+  [-7, (player, { nId }) => horsesOf(player).some(({ nGenId }) => nGenId === nId)], [-8, (player, { nId }) => !!chartsOf(player).get(nId)?.vein],
+  [-71, (_, { nHasAdjutant }) => nHasAdjutant > 0], [-72, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_ADJUTANT],
 ];
 
 export default {

@@ -4,18 +4,15 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { drop, pieceOf } from '../lords/equipment.ts';
-import { find, generalOf, generalsOf, give, isRunning, readyIn, take } from '../lords/estate.ts';
+import { find, generalOf, give, isRunning, readyIn, take } from '../lords/estate.ts';
 import { statOf } from '../lords/gear.ts';
 import { isLocked } from '../lords/lock.ts';
 import { giftOf, givers } from '../lords/strength.ts';
+import { chartsOf } from '../lords/veins.ts';
 import { inspirationPrice } from '../war/morale.ts';
 import { ordersOf } from '../war/orders.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
-import { perPlayer } from '../world/player.ts';
-
-/** How far each general has come: the last acupoint that is activated, and the last whose demon is beaten. */
-const chartsOf = perPlayer((player) => new Map(generalsOf(player).filter(({ nLevel }) => nLevel >= 30).map(({ nId, nLevel }) => [nId, { vein: nLevel - 25, war: nLevel - 23 }])));
 
 /** The bronze man that each statue becomes, and the kind of gear that it takes. */
 const STATUES: Readonly<Record<number, readonly [man: number, kind: number]>> = { 129: [125, 1], 130: [126, 2], 131: [127, 3], 132: [128, 4], 190: [189, 5] };

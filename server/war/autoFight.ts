@@ -5,13 +5,11 @@ import { goodsAt } from '../lords/balance.ts';
 import { cardOf } from '../lords/cards.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
-import { generalOf, give, left } from '../lords/estate.ts';
+import { give } from '../lords/estate.ts';
 import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { alliesAt } from './garrisons.ts';
-import { attack, marchesOf } from './marches.ts';
+import { attack, mannedIn } from './marches.ts';
 import { ordersOf } from './orders.ts';
-import { defendersOf } from './scouts.ts';
 import { rungOf, wildArmy } from './wild.ts';
 
 /** How far a player has come on the ladder of the wild forces, and the armies that have still to fight. */
@@ -25,23 +23,12 @@ const FIRST_RUNGS = [1, 1, 2, 2, 3, 3, 4, 6, 8];
 const SHARE = 1 / 8;
 const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 
-/** The wild forces wait so many seconds for soldiers who are on their way home. */
-const PATIENCE = 30;
-
-/** In how many seconds somebody stands on the walls of a city. */
-function mannedIn(player: Player, city: number): number {
-  if (defendersOf(player, city).length || alliesAt(city).length) return 0;
-  const canFight = (id: number): boolean => generalOf(player, id)!.nPos >= 0 && generalOf(player, id)!.nArmsNum > 0;
-  const returning = [...marchesOf(player).values()].filter(({ back, source, generals }) => back && source === city && generals.some(canFight));
-  return Math.min(...returning.map(({ end }) => left(end)));
-}
-
 /** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -31 without soldiers to meet them, -199 when the day's fights are used up. */
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
   if (state.waiting) return -1;
   const wait = mannedIn(player, city);
-  if (wait > PATIENCE) return -31;
+  if (wait === Infinity) return -31;
   if (!mayToday(player, 'auto fight', cardOf(player) ? GOLDEN_FIGHTS : FIGHTS)) return -199;
   Object.assign(state, { waiting: ARMIES, won: 0 });
   const rung = rungOf(level);

@@ -20,7 +20,7 @@ import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
 import { talentsIn } from '../lords/talents';
 import { holderOf, treasuresOf } from '../lords/treasures';
-import { allianceNamed, allianceOf, answerFriend, found, join, lordOf, part, relate } from '../lords/unions';
+import { allianceNamed, allianceOf, allianceWith, answerFriend, found, join, lordOf, part, relate } from '../lords/unions';
 import { buildingsOf, sciencesOf } from '../lords/works';
 import soldiers from '../modules/army';
 import court from '../modules/earlymorning';
@@ -28,15 +28,17 @@ import equip from '../modules/equip';
 import escort from '../modules/escort';
 import generals from '../modules/general';
 import horse from '../modules/horse';
+import kingcity from '../modules/kingcity';
 import reports from '../modules/report';
 import tuntian from '../modules/tuntian';
 import userinfo from '../modules/userinfo';
 import worldmap from '../modules/worldmap';
-import { grow, newLord } from '../testing/lords';
+import { accounts, grow, newLord } from '../testing/lords';
 import { cities, citiesOf, moveCity } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
+import { rivals } from '../world/rivals';
 import { challenge, fightOf } from './autoFight';
 import { catchHorse } from './captives';
 import { sideOf } from './fighters';
@@ -236,6 +238,13 @@ test('friends leave each other\'s carts alone, and whoever tries has lost none o
   expect(steal()).toEqual([false, 0]);
   parted();
   expect(steal()).toEqual([true, 1]);
+  // Nor does the first of the computer's lords rob an ally.
+  const ally = newLord();
+  join(allianceWith(rivals[0].name)!, lordOf(ally));
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  escort.NET_COMM_TRANSPORT_GOOD_LIST_INFO(ally);
+  vi.restoreAllMocks();
+  expect(escort.NET_COMM_TRANSPORT_GOOD_SELF_INFO(ally)!.arr.map(({ nNickName }) => nNickName)).not.toEqual([rivals[0].name]);
 });
 
 test('whoever has stood by the road for two hours still finds carts to rob, however many wait for their lords', () => {
@@ -266,6 +275,14 @@ test('who takes a wild place is its lord, and its hoard is gone', () => {
   passTime(march.leg);
   arrive(robber, march.id, 0);
   expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
+  // It can't be carried away from under an army that comes.
+  const [[nXpos, nYpos], [nXposNew, nYposNew]] = [camp, near.find(isFree)!].map(cellAt);
+  const move = () => kingcity.NET_COMM_LORDS_CITY_MOVE(robber, { nXpos, nYpos, nXposNew, nYposNew }, accounts).nResult;
+  give(robber, C.PROP_FEIXINGQI);
+  const next = depart(victim, C.CAMPAIGN_TYPE_ROB, target, camp, generalsOf(victim).filter(({ nCity, nState, nArmsNum }) => nCity === target && !nState && nArmsNum).map(({ nId }) => nId)) as March;
+  const isFixed = move();
+  turnBack(next);
+  expect([isFixed, move()]).toEqual([-4, 1]);
 });
 
 test('whoever holds as many wild places as he can comes home with the goods alone', () => {

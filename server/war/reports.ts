@@ -108,7 +108,7 @@ export function withSpoils(battles: readonly BattleText[], name: string, { gener
   const [credit, loot] = players[0] === name ? [3, 5] : [4, 6];
   const brought: Readonly<Record<number, string | number | undefined>> = { [credit]: Number(result[credit]) + repute, [loot]: item, 7: general, 8: horse };
   const told = [players, armies, rounds, result.map((value, i) => brought[i] ?? value)] as unknown as BattleText;
-  return last < 0 ? battles.toSpliced(-1, 0, told) : battles.with(last, told);
+  return last < 0 ? [told, ...battles] : battles.with(last, told);
 }
 
 /** Battles as one of their readers is told of them: they name the repute that he has won or lost himself, and not that of his comrades. */

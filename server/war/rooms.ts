@@ -209,6 +209,9 @@ export class Hall {
     else if (captain && !captain.player) later(pause, () => waits() && this.customs.begin?.(room));
   }
 
+  /** Whether one of the computer's lords is left who could come. */
+  hasCompany = (room: Room): boolean => namesFor(room, this.customs.strict).length > 0;
+
   /** A lord of the computer's comes and says a word. */
   invite(room: Room): void {
     const name = anyOf(namesFor(room, this.customs.strict).slice(0, CHOICE));

@@ -2,9 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../data/rules';
 import { OrderDefine } from '../../src/modules/order/OrderDefine';
 import type { Heard } from '../../src/net/messages';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import type { Answers, Answer } from '../answers';
 import { enrich } from '../lords/economy';
-import { find, generalsOf } from '../lords/estate';
+import { bag, find, generalsOf } from '../lords/estate';
 import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
 import { offersOf } from '../lords/tavern';
@@ -79,7 +80,7 @@ test('a level can be won three times a day, by whoever leads; where the captain 
   const earned = repute();
   expect([win(), repute()]).toEqual([[0, nCount, 0, nCount], earned]);
   ask('NET_COMM_BATTLEROOMLEAVE', friend);
-  expect([open(), follow(friend)]).toEqual([-1, -1]);
+  expect([open(), follow(friend)]).toEqual([-21, -21]);
 });
 
 test('a victory does not eat the army of the captain, who fights first: four of five of the fallen are with him again, and he reads who is not', () => {
@@ -213,6 +214,24 @@ test('all hear who wants company in a battle of lords, his ally though he waits 
   // Whichever of his pages he has asked on.
   expect(ask('NET_COMM_PVPROOMBEGIN', leader)).toEqual({ nResult: 1 });
   expect(reportsOf(leader)[0].battle.match(/红礼盒/g)).toHaveLength(1);
+});
+
+test('a call that nobody can follow costs nothing, and its lord hears why', () => {
+  const [{ nLevel: level }] = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+  const said = vi.fn();
+  ears.set(leader, said);
+  friend.isAway = () => false;
+  const talismans = (): number => bag(leader).get(C.PROP_CHUANYINFU)!;
+  const before = talismans();
+  ask('NET_COMM_BATTLEROOMCREATFAST', leader, { level, alliance: 1 });
+  ask('NET_COMM_BATTLEROOMINVITE', leader);
+  expect([talismans(), said.mock.lastCall![1]]).toEqual([before - 1, expect.stringContaining('速来相助')]);
+  const { nId: index } = ask('NET_COMM_BATTLELOBBYINFO', friend, { level, page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname);
+  expect(ask('NET_COMM_BATTLEROOMJOINFAST', friend, { index }).nResult).toBe(1);
+  ask('NET_COMM_BATTLEROOMINVITE', leader);
+  expect([talismans(), said.mock.lastCall]).toEqual([before - 1, [friend.nickname, '盟友均已到场，无人可召，传音符未消耗。', true]]);
+  // His page, which has taken one already, looks into his bag.
+  expect(heard).toContainEqual([leader, 'NET_COMM_MONEYINFO', expect.anything()]);
 });
 
 test('three victories a day are paid for in the arena, over whomever, and the fourth promises nothing', () => {

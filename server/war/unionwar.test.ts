@@ -76,28 +76,44 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);
 });
 
-test('half of the enemies wait for the players as long as these have men, and nobody looks at a still field for long', () => {
+test.each([
+  ['have men', () => {
+    for (const general of [leader, friend].flatMap(generalsOf)) general.nArmsNum = 0;
+  }],
+  ['have attacked of late', () => {
+    // Nobody else feels like it, either.
+    const chance = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+    passTime(75);
+    chance.mockRestore();
+  }],
+])('half of the enemies wait for the players as long as these %s', (_, change) => {
   enter(leader);
   enter(friend);
   vi.advanceTimersByTime(20_000);
   const { arr } = ask('NET_COMM_PVE_BEGIN', leader);
   const fights = (): any[] => heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE');
-  const fallen = (): number => fights().filter(({ nArms2 }) => !nArms2).length;
-  passTime(18);
-  expect([fallen() > 0, fallen() <= arr.length / 2]).toEqual([true, true]);
-  const before = fights().length;
-  passTime(35);
-  expect([fights().length > before, fallen() < arr.length]).toEqual([true, true]);
-  for (const general of [leader, friend].flatMap(generalsOf)) general.nArmsNum = 0;
-  passTime(25);
-  expect(fallen()).toBe(arr.length);
+  const fightsIn = (seconds: number): number => {
+    const before = fights().length;
+    passTime(seconds);
+    return fights().length - before;
+  };
+  expect(fightsIn(18)).toBeGreaterThan(0);
+  expect(fights().filter(({ nArms2 }) => !nArms2).length).toBeLessThanOrEqual(arr.length / 2);
+  change();
+  expect(fightsIn(19)).toBeGreaterThan(1);
 });
 
 test('the enemies come for players who only wait, and all allies hear how it ended', () => {
   enter(leader);
   enter(friend);
-  vi.advanceTimersByTime(4000);
+  vi.advanceTimersByTime(20_000);
   ask('NET_COMM_PVE_BEGIN', leader);
+  const fights = (): number => heard(leader, 'NET_COMM_PVE_SOLDIERCHANGE').length;
+  passTime(35);
+  const before = fights();
+  passTime(40);
+  // Nobody looks at a still field for long.
+  expect(fights()).toBeGreaterThan(before);
   passTime(900);
   expect(heard(leader, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
   expect(reportsOf(leader)[0]).toMatchObject({ kind: 8, text: expect.stringContaining(friend.nickname) });
@@ -140,6 +156,8 @@ test('who gathers with allies defends his city, and they see what it costs him; 
   vi.advanceTimersByTime(4000);
   const men = (): number => soldiersOf(stayOf(friend)!.guest);
   const before = men();
+  // He can hurt, and not win.
+  for (const general of generalsOf(robber)) general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   const { id, leg } = depart(robber, C.CAMPAIGN_TYPE_ROB, from, home, generalsOf(robber).slice(0, 5).map(({ nId }) => nId)) as March;
   passTime(leg);
   arrive(robber, id, 0);

@@ -24,8 +24,6 @@ export interface Place {
 
 interface Lord {
   name: string;
-  /** How his alliance stands to who has none: 1 friend, 2 neutral, 3 hostile. */
-  relation: number;
   flag: number;
   red?: boolean;
 }
@@ -91,10 +89,9 @@ export function landscapeAt(x: number, y: number): { nType: number; nPicIndex: n
 
 export const terrainOf = (cell: number): number => landscapeAt(...cellAt(cell)).nType;
 
-const lord = (name: string, relation: number, flag: number, red = false): Lord => ({ name, relation, flag, red });
+const lord = (name: string, flag: number, red = false): Lord => ({ name, flag, red });
 const lords = [
-  lord('曹孟德', 3, 2), lord('夏侯元让', 3, 2, true), lord('孙仲谋', 2, 3), lord('周公瑾', 2, 5),
-  lord('刘景升', 1, 1), lord('马孟起', 2, 0), lord('吕奉先', -1, 6, true),
+  lord('曹孟德', 2), lord('夏侯元让', 2, true), lord('孙仲谋', 3), lord('周公瑾', 5), lord('刘景升', 1), lord('马孟起', 0), lord('吕奉先', 6, true),
 ];
 /** Those whose towns and fields lie everywhere on the map. */
 export const neighbours = lords.map(({ name }) => name);
@@ -168,7 +165,7 @@ export function cellsRound(x: number, y: number, reach: number): { x: number; y:
 /** A lord builds something that covers nine cells. The wild folk round it move away. */
 export function build(site: Pick<Place, 'x' | 'y' | 'grade' | 'miracle'>, owner: string): Place {
   clearRound(site.x, site.y);
-  const place: Place = { name: '', npc: 0, size: 1, skin: 0, army: 0, lord: lord(owner, 2, 0), ...site };
+  const place: Place = { name: '', npc: 0, size: 1, skin: 0, army: 0, lord: lord(owner, 0), ...site };
   places.set(cellId(site.x, site.y), place);
   return place;
 }

@@ -71,7 +71,10 @@ export class WindowBase<D = any> extends Component {
   }
 
   close(..._args: unknown[]): void {
-    if (this.stage && this.visible) this.startle();
+    if (this.stage && this.visible) {
+      hand.lose(this.element);
+      this.startle();
+    }
     this.destroy();
     if (this._needCache) {
       this.visible = false;

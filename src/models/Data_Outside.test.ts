@@ -93,6 +93,12 @@ test('whatever is built, researched and torn down, the city is what it is to som
   }
 });
 
+test('a list that comes anew leaves the harvest of a known farm as it was', () => {
+  const tell = (id: number) => outside.update(id, 100 + id, 1, 3, 0, 0, false);
+  tell(1).nHarvestTime = 5000;
+  expect([tell(1), tell(2)].map(({ nHarvestTime }) => nHarvestTime)).toEqual([5000, 0]);
+});
+
 test('a building counts by its level, one under construction as level 1; a step is paid for', () => {
   tellBuildings([{ nDBId: 1, nLandId: 1, nBuildingType: C.BUILDING_CAPTAIN, nLevel: 0 }, { nDBId: 2, nLandId: 2, nBuildingType: C.BUILDING_GARRISON, nLevel: 3 }]);
   expect(city).toMatchObject({ nSatrapLv: 1, nBuiltUp: 16, nUnionTeam: 27, nUnionUp: 15 });

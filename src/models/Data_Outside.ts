@@ -39,7 +39,8 @@ export class Data_Outside {
     land.nLevel = level;
     land.nState = state;
     land.bBelongIn = inside;
-    if (type < 3) land.nHarvestTime = 0;
+    // A farm that is known keeps its harvest: its farmer goes on.
+    if (type < 3 && !known) land.nHarvestTime = 0;
     land.runFor(toNumber(restSeconds, 'a rest time'));
     if (known) this.model.dictBuildings[landId] = land;
     else this.model.pushBuilding(land);

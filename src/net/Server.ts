@@ -153,7 +153,9 @@ export class Server extends SessionSocket {
     const message = GlobalMessage.getInstance();
     const { told } = message;
     message.refuses = isRefusal(reply);
-    hand.rests = this.unanswered.get(this.standIns.get(cmd) ?? cmd)?.length === 0;
+    const asked = this.unanswered.get(this.standIns.get(cmd) ?? cmd);
+    // What the clock has asked for comes as unexpectedly as what nobody has.
+    hand.rests = !!asked && (!asked.length || !!asked[0].rests);
     super.processTransaction(cmd, reply, status);
     hand.rests = false;
     if (this.wanted.delete(cmd) && message.refuses && message.told === told) message.showRefused();

@@ -239,6 +239,13 @@ test('a reply meets the oldest request of its kind without an answer, also after
   ask('asked');
   const lates = [50, 60].map((value) => (line.receive(1, value), hand.isLate()));
   expect(lates).toEqual([false, true]);
+  // Nor what goes because the clock has asked.
+  vi.advanceTimersByTime(300);
+  hand.rests = true;
+  ask('due');
+  hand.rests = false;
+  line.receive(1, 70);
+  expect(hand.isLate()).toBe(true);
 
   ask('ignored');
   vi.advanceTimersByTime(61_000);

@@ -6,6 +6,7 @@ import { BinarySocket, type SocketHandlers } from '../platform/BinarySocket';
 import { ByteBuffer } from '../platform/ByteBuffer';
 import { reportFailure } from '../platform/failure';
 import { getTimer } from '../platform/frames';
+import { hand } from '../platform/hand';
 import { Coding } from './Coding';
 
 export type ReplyListener = (reply: any, status: number) => void;
@@ -13,10 +14,11 @@ export type ReplyListener = (reply: any, status: number) => void;
 /** A request of a batch: its command, its values, and whether all later requests wait for the answer. */
 export type BatchEntry = readonly [cmd: number, values: readonly unknown[] | null, wait: boolean];
 
-/** What was asked, and how many beats before it. */
+/** What was asked, how many beats before it, and whether the player had no part in it. */
 export interface Asked {
   values: readonly unknown[];
   beats: number;
+  rests?: boolean;
 }
 
 interface Batch {
@@ -272,7 +274,7 @@ export class ServerSocket implements SocketHandlers {
       return false;
     }
     this.writeSendLog(cmd);
-    this.unanswered.get(cmd)?.push({ values: values ?? [], beats: this.beats });
+    this.unanswered.get(cmd)?.push({ values: values ?? [], beats: this.beats, rests: hand.rests });
     return true;
   }
 

@@ -1,5 +1,29 @@
 /** So soon after a touch, or after something has come or gone by itself, the next one may be a slip of the finger: milliseconds. */
 export const MOMENT = 300;
+/** So long may a finger still be on its way to a button that has gone, or come to mean something else, by itself. */
+const REACH = 1000;
+
+/** A button that he could see, where it lay, and what it meant. */
+interface Lost {
+  at: number;
+  box: DOMRect;
+  button: Element;
+  meant?: string;
+}
+
+/** What is written on a button, however its numbers run. */
+export const meaningOf = (text: string): string => text.replace(/[^\p{L}]/gu, '');
+
+const isSeen = (element: Element): boolean => element.checkVisibility({ visibilityProperty: true });
+const holds = ({ left, right, top, bottom }: DOMRect, x: number, y: number): boolean => x >= left && x < right && y >= top && y < bottom;
+
+/** He sees a change when it has been drawn, which takes a slow phone as long as a finger needs. */
+function whenDrawn<T extends { at: number }>(change: T): T {
+  if (typeof requestAnimationFrame !== 'function') return change;
+  change.at = Infinity;
+  requestAnimationFrame(() => setTimeout(() => (change.at = performance.now())));
+  return change;
+}
 
 /** The player's hand, while what he has touched is being answered. */
 export const hand = {
@@ -12,6 +36,8 @@ export const hand = {
   rests: false,
   /** When he has last seen something come or go by itself, and where on the page; without a place, over everything. */
   startled: undefined as { at: number; box?: DOMRect } | undefined,
+  /** The buttons that he has lost of late. */
+  lost: [] as Lost[],
 
   touch(answer: () => void): void {
     this.did = false;
@@ -23,18 +49,36 @@ export const hand = {
 
   /** To be called when something comes or goes: if it does so by itself, a finger may be on its way to what lay there. */
   startle(element?: Element, isSudden?: boolean): void {
-    if (!(isSudden ?? this.rests)) return;
-    const startled = (this.startled = { at: performance.now(), box: this.isLate() ? undefined : element?.getBoundingClientRect() });
-    if (typeof requestAnimationFrame !== 'function') return;
-    // He sees it when it has been drawn, which takes a slow phone as long as a finger needs.
-    startled.at = Infinity;
-    requestAnimationFrame(() => setTimeout(() => (startled.at = performance.now())));
+    if (isSudden ?? this.rests) this.startled = whenDrawn({ at: performance.now(), box: this.isLate() ? undefined : element?.getBoundingClientRect() });
+  },
+
+  /**
+   * To be called before something goes, or a button comes to mean something else: if it does so by itself, a finger may be
+   * on its way to a button there. What `turns` has buttons for another thing though the same is written on them.
+   */
+  lose(element: Element, turns = false): void {
+    if (!this.rests) return;
+    // Many may turn at once, and are measured when all of them have.
+    if (turns) queueMicrotask(() => this.miss(element));
+    else this.miss(element, true);
+  },
+
+  miss(element: Element, hasMeant = false): void {
+    const at = performance.now();
+    this.lost = this.lost.filter((one) => at - one.at < REACH);
+    for (const button of element.matches('button') ? [element] : element.querySelectorAll('button')) {
+      if (!button.matches(':enabled') || !isSeen(button)) continue;
+      const box = button.getBoundingClientRect();
+      const isOnTop = button.contains(document.elementFromPoint((box.left + box.right) / 2, (box.top + box.bottom) / 2));
+      if (isOnTop) this.lost.push(whenDrawn({ at, box, button, meant: hasMeant ? meaningOf(button.textContent) : undefined }));
+    }
   },
 
   /** Whether a touch, or a key where no place is given, was meant for what lay there before. */
   isLate(at = performance.now(), x = NaN, y = NaN): boolean {
-    if (!this.startled || at - this.startled.at >= MOMENT) return false;
-    const { box } = this.startled;
-    return !box || (x >= box.left && x < box.right && y >= box.top && y < box.bottom);
+    const { startled } = this;
+    if (startled && at - startled.at < MOMENT && (!startled.box || holds(startled.box, x, y))) return true;
+    // What has only been drawn anew is still there.
+    return this.lost.some(({ at: went, box, button, meant }) => at - went < REACH && holds(box, x, y) && !(isSeen(button) && meaningOf(button.textContent) === meant));
   },
 };

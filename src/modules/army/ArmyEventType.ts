@@ -6,6 +6,7 @@ import army from './army.messages';
 export class ArmyEventType extends noticesOf(army) {
   static readonly OPEN_ARMY = 'open_army';
   static readonly REFRESH_ARMY_SCENE: EventName<[]> = 'refresh_army_scene';
+  static readonly NET_COMM_CAMPQUEUE_REPLAY: EventName<[]> = 'NET_COMM_CAMPQUEUE_REPLAY';
   static readonly NET_COMM_CAMPENLISTRWQUEST_REPLAY: EventName<[]> = 'NET_COMM_CAMPENLISTRWQUEST_REPLAY';
   static readonly NET_COMM_CAMPENLISTCOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_CAMPENLISTCOMPLETE_REPLAY';
   static readonly NET_COMM_CAMPSPEEDUP_REPLAY: EventName<[]> = 'NET_COMM_CAMPSPEEDUP_REPLAY';

@@ -34,6 +34,7 @@ export class ArmyProxy extends BaseProxy {
         if (cityId !== city()) return;
         UserInfoModel.arrTimerEnlist = arr.map(({ nDBId, nType, nNum, nDelay }) => enlistment(nDBId, nType, nNum, nDelay));
         if (queue().length) tellEnd(queue()[0]);
+        announce(ArmyEventType.NET_COMM_CAMPQUEUE_REPLAY);
       },
       NET_COMM_CAMPENLISTRWQUEST: ({ nCityId, nDBid, nType, nNum, nResult, nDelay }) => {
         if (nCityId !== city()) return;

@@ -58,7 +58,7 @@ test.each<[string, () => void, string[]]>([
 });
 
 test('refusals say why', () => {
-  for (const nResult of [-3, -15, -1]) reply('NET_COMM_BATTLEROOMJOIN', { nRoom: 3, arrGen: [], nSecondCity: 0, nResult });
+  for (const nResult of [-3, -15, -21, -1]) reply('NET_COMM_BATTLEROOMJOIN', { nRoom: 3, arrGen: [], nSecondCity: 0, nResult });
   for (const nResult of [-3, -16, 0]) reply('NET_COMM_BATTLEROOMCREAT', { nNum: 8, bUnion: 1, arrGen: [], nSecondCity: 0, nResult });
-  expect(told).toEqual(['quenlor_data_269', 'box quenlor_data_60_8', 'quenlor_data_269_2', 'quenlor_data_274_1', 'box quenlor_data_60_9', 'quenlor_data_274_4']);
+  expect(told).toEqual(['quenlor_data_269', 'box quenlor_data_60_8', 'FieldModule9', 'quenlor_data_269_2', 'quenlor_data_274_1', 'box quenlor_data_60_9', 'quenlor_data_274_4']);
 });

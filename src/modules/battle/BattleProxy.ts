@@ -12,8 +12,8 @@ import { BattleMapCityVo } from './BattleMapCityVo';
 import type { BattleRoomVo } from './BattleRoomVo';
 import { levelRoom } from './levelRoom';
 
-/** He can do something about these, so he should read them. */
-const CANNOT_MARCH = { [-7]: { boxed: 'Dlg_Campaign_onCampaign_1' }, [-15]: { boxed: 'quenlor_data_60_8' } };
+/** He can do something about the boxed ones, so he should read them. */
+const CANNOT_MARCH = { [-7]: { boxed: 'Dlg_Campaign_onCampaign_1' }, [-15]: { boxed: 'quenlor_data_60_8' }, [-21]: 'FieldModule9' };
 const OF_SORTING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_272', [-3]: 'quenlor_data_272_1' };
 
 /** Battle instances. The server fights; a room lasts until its captain closes it, and goes from level to level. */

@@ -125,8 +125,9 @@ export class EquipProxy extends BaseProxy {
         if (drawn) UserInfoModel.nFreeMasterNum++;
         announce(EquipEventType.NET_COMM_FREE_MASTER_REPLAY, { result: nResult, tmp: drawn });
       },
-      NET_COMM_MASTER: ({ nResult, arr }) => {
-        const drawn = credit(nResult, arr);
+      NET_COMM_MASTER: ({ nResult, arr }, { nNum: num = 1 }) => {
+        // Each piece takes an ingot.
+        const drawn = credit(nResult, arr, UserInfoModel.nMoney < num);
         if (drawn) {
           UserInfoModel.nMoney -= arr.length;
           announce(ShopEventType.REFRESH_MONEY);
@@ -156,9 +157,9 @@ function stonesChanged(text: string, sound: string): void {
 }
 
 /** Takes what the equipment master has drawn, which may be a plain item; nothing when there is no room for it. */
-function credit(result: number, drawn: { nEquipType: number; nEquipId: number }[]): typeof drawn | undefined {
+function credit(result: number, drawn: { nEquipType: number; nEquipId: number }[], isPoor = false): typeof drawn | undefined {
   if (result < 0) {
-    hint(result === -1 || result === -4 ? 'Equitment_Master_10' : 'quenlor_data_249_3');
+    hint(result === -1 || result === -4 ? 'Equitment_Master_10' : isPoor ? 'godhorse_3' : 'quenlor_data_249_3');
     return undefined;
   }
   for (const { nEquipType, nEquipId } of drawn) {

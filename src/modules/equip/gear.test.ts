@@ -157,6 +157,9 @@ test('holes cost ever more; drawn pieces go where they belong', () => {
   expect([EquipmentDictModel.dictHorseEquip[50].nType, EquipmentDictModel.dictEquipment[51].nType, PropDictModel.dictProp[170], UserInfoModel.nMoney]).toEqual([801, 2, 1, 7]);
   reply('NET_COMM_MASTER', { nResult: -4, arr: [] });
   expect([told.at(-1), UserInfoModel.nMoney]).toEqual(['Equitment_Master_10', 7]);
+  UserInfoModel.nMoney = 0;
+  reply('NET_COMM_MASTER', { nResult: -2, arr: [] });
+  expect(told.at(-1)).toBe('godhorse_3');
 });
 
 test.each([HERE, ELSEWHERE])('a wing that begins to rise in city %i takes its item from the bag, and wood only where it is known', (nCity) => {

@@ -25,18 +25,26 @@ beforeEach(() => {
   Object.assign(UserInfoModel.objCity, { nId: 1, nRice: 500, nGold: 15 });
 });
 
-test('each general trains what the rice of the city allows him; the top, the way and a missing item keep a horse back', () => {
+test('all train for the rice and the items that are there once; the top, the way and a missing item keep a horse back', () => {
   PropDictModel.dictProp = { 150: 1 };
   for (const id of [1, 2, 3, 4]) general(id);
   general(5, { nPos: -1 });
-  // The first one rides three horses, for whom there is rice for two.
-  for (const id of [11, 12, 13]) horse(id, 1);
+  UserInfoModel.objCity.nRice = 700;
+  for (const id of [11, 12]) horse(id, 1);
   horse(21, 2, { nState: 1 });
   horse(22, 2, { nLevel: 3 });
   horse(31, 3, { nLevel: 2 });
-  horse(41, 4);
+  // There is rice for three.
+  for (const id of [41, 42]) horse(id, 4);
   horse(51, 5);
-  expect(readyToTrain().map(({ nId }) => nId)).toEqual([11, 12, 41]);
+  const ready = (): number[] => readyToTrain().map(({ nId }) => nId);
+  expect(ready()).toEqual([11, 12, 41]);
+  // And items for one.
+  PropDictModel.dictProp = { 150: 3 };
+  horse(32, 3, { nLevel: 2 });
+  expect(ready()).toEqual([11, 12, 31]);
+  UserInfoModel.objCity.nRice = 1000;
+  expect(ready()).toEqual([11, 12, 31, 41, 42]);
 });
 
 test('only pieces that are broken, can be mended and are at home count', () => {

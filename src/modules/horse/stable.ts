@@ -19,16 +19,17 @@ export const brokenHorseGear = (): number =>
     .flatMap((horse) => GEAR_PLACES.map((place) => EquipmentDictModel.dictHorseEquip[horse[place]]))
     .filter((piece) => piece?.nEnduring === 0 && piece.nDurMax > 1).length;
 
-/** The horses that can be trained. Each general may spend all the rice of the city: the server sees who comes first. */
+/** The horses whose training can be paid for one after the other. Of gold there only has to be enough: none is taken. */
 export function readyToTrain(): HorseData[] {
-  const { nRice, nGold } = UserInfoModel.objCity;
-  return ridden().flatMap((horses) => {
-    let rice = nRice;
-    return horses.filter((horse) => {
-      const next = horse.nState === HorseDataCache.HORSE_STATE_NORMAL && nextTraining(horse);
-      if (!next || next.rice > rice) return false;
-      rice -= next.rice;
-      return next.gold <= nGold && (!next.item || PropDictModel.bHavePorpNumByType(next.item.type) >= next.item.num);
-    });
+  let { nRice: rice } = UserInfoModel.objCity;
+  const items = { ...PropDictModel.dictProp };
+  return ridden().flat().filter((horse) => {
+    const next = horse.nState === HorseDataCache.HORSE_STATE_NORMAL && nextTraining(horse);
+    if (!next || next.rice > rice || next.gold > UserInfoModel.objCity.nGold) return false;
+    const { type = 0, num = 0 } = next.item ?? {};
+    if ((items[type] ?? 0) < num) return false;
+    rice -= next.rice;
+    items[type] -= num;
+    return true;
   });
 }

@@ -48,6 +48,7 @@ export class MaterialProxy extends BaseProxy {
           UserInfoModel.dictTimerForge[type] = [];
           for (const { nDBId, nTime, nMatNum } of arr2) MaterialDataCache.instance.reciveBeginConfirm(nDBId, nTime, type, nMatNum);
         }
+        announce(MaterialEventType.NET_COMM_EQUIPMENTFORGINGLIST_REPLAY);
       },
       NET_COMM_EQUIPMENTFORGEBEGIN: ({ nCity, nResult, nDBId, nMaterial, nDelay, nNum }) => {
         if (nCity !== here()) return;

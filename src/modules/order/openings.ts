@@ -1,6 +1,8 @@
+import { everySecond } from '../../core/everySecond';
 import { WorldTimer } from '../../core/WorldTimer';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { SIGN_UP } from '../../rules/contests';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -35,6 +37,28 @@ export function whenOpens(kind: number): string {
   if (!openings[kind]) return sentence('order_soon');
   const time = openings[kind](WorldTimer.getTime());
   return time === undefined ? '' : TimeUtils.getTimeFormatWeek(time);
+}
+
+/** A server may need so long to let everybody in, in milliseconds. */
+const DOORS = 3000;
+
+/** Changes when a contest opens, and when its fights begin; each minute for one without hours. */
+function chapterOf(kind: number): string {
+  const time = 1000 * Math.floor((WorldTimer.getTime() - DOORS) / 1000);
+  const opens = openings[kind]?.(time);
+  return openings[kind] ? `${opens} ${time >= opens!}` : String(Math.floor(time / 60_000));
+}
+
+/** As long as a view stands there, it hears of each contest that takes in who has waited for it, or lets nobody go any more. */
+export function whenContestsTurn(view: DisplayObject, kinds: () => readonly number[], hear: (kinds: readonly number[]) => void): void {
+  view.on('added', () => {
+    const known = new Map<number, string>();
+    everySecond(view, () => {
+      const turned = kinds().filter((kind) => known.has(kind) && known.get(kind) !== chapterOf(kind));
+      for (const kind of kinds()) known.set(kind, chapterOf(kind));
+      if (turned.length) hear(turned);
+    });
+  });
 }
 
 /** The gold that a contest takes at its door, by the player's repute. */

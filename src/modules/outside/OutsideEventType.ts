@@ -9,5 +9,7 @@ export class OutsideEventType extends noticesOf(outside) {
     'NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY';
   static readonly NET_COMM_RESOURCECOLLECT_ALL_REPLAY: EventName<[reply: Reply<'NET_COMM_RESOURCECOLLECT_ALL'>]> =
     'NET_COMM_RESOURCECOLLECT_ALL_REPLAY';
+  /** How far the harvest of some lands is. */
+  static readonly NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS_REPLAY: EventName<[landIds: readonly number[]]> = 'NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS_REPLAY';
   static readonly MSG_ADD_ANIMATE_FARMER: EventName<[]> = 'MSG_ADD_ANIMATE_FARMER';
 }

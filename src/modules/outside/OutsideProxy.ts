@@ -39,7 +39,9 @@ export class OutsideProxy extends BaseProxy {
         announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, reply);
       },
       NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: ({ nCityId, arr }) => {
-        if (isCurrent(nCityId)) for (const { nBuildingId, nHarvestTime } of arr) begin(nBuildingId, nHarvestTime);
+        if (!isCurrent(nCityId)) return;
+        for (const { nBuildingId, nHarvestTime } of arr) begin(nBuildingId, nHarvestTime);
+        announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS_REPLAY, arr.map(({ nBuildingId }) => nBuildingId));
       },
     });
   }

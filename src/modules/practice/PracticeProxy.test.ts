@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../../data/rules';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
@@ -15,6 +16,7 @@ import { NetCmd } from '../../net/NetCmd';
 import { reply, sent } from '../../net/testing/server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
+import { GeneralEventType } from '../general/GeneralEventType';
 import { PracticeMediator } from './PracticeMediator';
 import { PracticeProxy } from './PracticeProxy';
 import { sendTempering, temper as askToTemper } from './steps';
@@ -65,8 +67,11 @@ test('he rises to the end of a realm, is tried, fails, heals and breaks through;
   reply('NET_COMM_PRACTICE_UPGRADE_START', { ...stand, cityId: HERE, nStatus: UPGRADE, nDelay: 0 });
   expect([UserInfoModel.nMoney, PropDictModel.dictProp[HERB], UserInfoModel.objCity.nGold, model.arrTimerPractice.map(({ nDelay }) => nDelay)]).toEqual([39, 50 - herbs.needed, 9e8 - gold.needed, [1]]);
 
+  const shown = vi.fn();
+  GEventDispatcher.instance.addEventListener(GeneralEventType.REFRESH_GENERAL_VIEW, shown, shown);
   reply('NET_COMM_PRACTICE_UPGRADE_FINISH', { ...stand, nCityId: HERE, nLevel: 10, nStatus: LIGHTNING, nDelay: 0, nExp: 77, nCuitiNum: 4 });
   const grown = () => [he().nForce - force, he().nWit - wit].map((gain) => Number(gain.toFixed(3)));
+  expect(shown).toHaveBeenCalled();
   expect([grown(), he().nExp, he().practiceData!.nCuitiNum, model.isCanRescue(he().practiceData)]).toEqual([[4.92, 4.1], 77, 4, true]);
 
   const ten = { ...stand, nLevel: 10 };

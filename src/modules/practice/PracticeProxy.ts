@@ -13,6 +13,7 @@ import type { Reply, Sent } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
+import { GeneralEventType } from '../general/GeneralEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { PracticeEventType } from './PracticeEventType';
 
@@ -110,7 +111,11 @@ export class PracticeProxy extends BaseProxy {
   }
 }
 
-const refresh = ({ nGenId }: { nGenId: number }): void => announce(PracticeEventType.MSG_REFRESH_DISPLAY, { nGenId });
+/** His new figures stand wherever he is shown. */
+function refresh({ nGenId }: { nGenId: number }): void {
+  announce(PracticeEventType.MSG_REFRESH_DISPLAY, { nGenId });
+  announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+}
 
 /** Puts a record into the countdown, once, if its step takes time. */
 function runOn(record: PracticeData): void {

@@ -152,7 +152,7 @@ test('a refusal says why and takes nothing', () => {
     ['NET_COMM_PROPUSE_DELAYTYPE', -2, 'box quenlor_data_374'], ['NET_COMM_PROPUSE_DELAYTYPE', -4, 'quenlor_data_73_2 宝34'], ['NET_COMM_PROPUSE_DELAYTYPE', -6, 'quenlor_data_73_4'],
     ['NET_COMM_PROPUSE_DELAYVIP', -45, 'box quenlor_data_374'], ['NET_COMM_PROPUSE_REFIRE', -3, 'quenlor_data_197_3'],
     ['NET_COMM_10BOXESUSE', -4, 'box quenlor_data_105_2 宝34 宝34'], ['NET_COMM_PROPUSE_BOXTYPE', -4, 'quenlor_data_72'], ['NET_COMM_PROPUSE_KEY', -2, 'quenlor_data_308 宝14'],
-    ['NET_COMM_STONE_APPRECIATE', -2, ''], ['NET_COMM_TREASURE_APPRECIATE', -2, 'quenlor_data_328_3'], ['NET_COMM_TREASURE_ADD', -182, 'box quenlor_data_327_1'],
+    ['NET_COMM_STONE_APPRECIATE', -2, 'quenlor_data_308 宝14'], ['NET_COMM_TREASURE_APPRECIATE', -2, 'quenlor_data_328_3'], ['NET_COMM_TREASURE_ADD', -182, 'box quenlor_data_327_1'],
     ['NET_COMM_USE_GOLDTICKET', -2, 'Quenlor_Included_UseGoldTicket_NoTicket 100'], ['NET_COMM_USE_GOLDTICKET', -3, ''],
   ];
   const held = { 14: 1, 34: 10, [C.PROP_QIANLIYAN]: 1 };

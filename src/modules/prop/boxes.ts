@@ -86,7 +86,8 @@ export const boxes: Answers = {
     EquipmentDictModel.horseEquipIncrease(nGetId, nGetType);
   },
   NET_COMM_STONE_APPRECIATE: ({ nResult, nType, nKey, nTreasure }) => {
-    if (nResult === -2) return;
+    // A diamond has another mirror, which is sold beside the gear of horses.
+    if (nResult === -2) return hint(nType === C.PROP_WEIZHIZUANSHI ? 'quenlor_data_445' : 'quenlor_data_308', itemName(nKey));
     if (nResult <= 0) return hint('quenlor_data_249_3');
     hint('quenlor_data_105_3', itemName(nTreasure));
     PropDictModel.propReduce(nType);

@@ -1,4 +1,6 @@
 import { onePerLord } from '../../core/single';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Introduction } from './views/UnionIntroWnd';
 
 /** What the alliance's windows hand to each other. */
 export class UnionDataCache {
@@ -17,6 +19,15 @@ export class UnionDataCache {
 
   /** The server's last word on the player's alliance. */
   currentUnionData?: { nMemberNum: number; strIntro: string; strNotice: string; nColor: number; nIsApplyPass: number };
+
+  /** What the player has begun to change of the alliance's profile, until it went out. */
+  unsent: Partial<Introduction> = {};
+
+  /** What the alliance says of itself. */
+  get profile(): Introduction | undefined {
+    const { strIntro: intro, strNotice: notice, nColor: color, nIsApplyPass: isApplyPass } = this.currentUnionData ?? {};
+    return this.currentUnionData && ({ name: UserInfoModel.strUnionName, intro, notice, color, isApplyPass } as Introduction);
+  }
 
   get currentUnionMemberNum(): number {
     return this.currentUnionData?.nMemberNum ?? 0;

@@ -71,7 +71,7 @@ test('a donation counts with 1 alone, and may earn an item', () => {
 test.each<[CommandName, number, string]>([
   ['NET_COMM_UNIONCREATNEW', -3, '109_2'], ['NET_COMM_UNIONCREATNEW', -1, '109_4'], ['NET_COMM_UNIONINVITESEND', -22, '119_4'], ['NET_COMM_UNIONINVITECANCEL', -9, '120_2'],
   ['NET_COMM_UNIONINVITEACCEPT', -7, '145_2'], ['NET_COMM_UNIONAPPLIEDACCEPT', -4, '147_3'], ['NET_COMM_UNIONAPPLIEDREJECT', -11, '147_4'], ['NET_COMM_UNIONEXIT', -3, '132_3'],
-  ['NET_COMM_UNIONEXIT', -27, '132_5'], ['NET_COMM_UNIONDISBAND', -100, 'LockerPw'], ['NET_COMM_UNIONDIPLOMACYADD', -20, '128_4'], ['NET_COMM_UNIONSCIENCETODONATE', -5, '139_1'],
+  ['NET_COMM_UNIONEXIT', -27, '132_5'], ['NET_COMM_UNIONDISBAND', -100, 'LockerPw'], ['NET_COMM_UNIONDIPLOMACYADD', -20, '128_4'], ['NET_COMM_UNIONDIPLOMACYDELETE', -5, '128_6'], ['NET_COMM_UNIONSCIENCETODONATE', -5, '139_1'],
 ])('%s refused with %i says why and changes nothing', (command, nResult, text) => {
   const before = state();
   reply(command, { nResult } as never);

@@ -35,8 +35,8 @@ const refusals = {
   resign: { [-15]: 'quenlor_data_153_2', other: 'quenlor_data_153_3' },
   leave: { [-3]: 'quenlor_data_132_3', [-17]: 'quenlor_data_132_4', [-27]: 'quenlor_data_132_5', [-100]: 'quenlor_data_LockerPw', other: 'quenlor_data_132_6' },
   disband: { [-100]: 'quenlor_data_LockerPw', other: 'quenlor_data_132_6' },
-  relate: { [-2]: 'quenlor_data_128', [-4]: 'quenlor_data_128_3', [-5]: 'union_at_war', [-20]: 'quenlor_data_128_4', other: 'quenlor_data_128_5' },
-  unrelate: { [-2]: 'quenlor_data_129', [-5]: 'union_at_war', other: 'quenlor_data_129_2' },
+  relate: { [-2]: 'quenlor_data_128', [-4]: 'quenlor_data_128_3', [-5]: 'quenlor_data_128_6', [-20]: 'quenlor_data_128_4', other: 'quenlor_data_128_5' },
+  unrelate: { [-2]: 'quenlor_data_129', [-5]: 'quenlor_data_128_6', other: 'quenlor_data_129_2' },
   donate: { [-2]: 'quenlor_data_139', [-3]: 'quenlor_data_139_2', [-4]: 'quenlor_data_139_5', [-5]: 'quenlor_data_139_1', other: 'quenlor_data_139_3' },
 } satisfies Record<string, { [result: number]: string; other: string }>;
 
@@ -120,6 +120,7 @@ export class UnionProxy extends BaseProxy {
           return WndUtils.openByEvent(E.OPEN_UNION, UnionWinType.UnionIntro_Wnd, { name, intro, notice, color, isApplyPass });
         }
         hint('quenlor_data_127');
+        UnionDataCache.instance.unsent = {};
         UserInfoModel.strUnionName = strName;
         ask('NET_COMM_UNIONINFO');
       },
@@ -228,6 +229,7 @@ function join(id: number, name: string, rank = C.AUTHORITY_4): void {
 
 function leave(): void {
   belong(-1, '', 0);
+  UnionDataCache.instance.unsent = {};
   Data_Union.instance.resetScience();
   announce(E.REFRESH_UNION_VIEW);
 }

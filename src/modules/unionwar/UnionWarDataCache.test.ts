@@ -50,3 +50,10 @@ it('fights a battle: the boss stands third, the ranking keeps what was captured,
   expect(cache.rankArr[0]).toMatchObject({ nPropArr: { 77: 6 }, nResourceNum: { 18: 900 } });
   expect([cache.maxLevel, cache.getUnionVo('我')?.nArms]).toEqual([3, 40]);
 });
+
+it('shows whoever has fallen with his new men in the next battle', () => {
+  cache.fight_result({ ...fight('甲', {}), nArms1: 0, nArms2: 9 });
+  cache.other_bubing('甲', 300);
+  cache.field_npc([]);
+  expect(cache.getUnionVo('甲')?.currentArms).toBe(300);
+});

@@ -159,6 +159,8 @@ export class UnionWarDataCache {
     this.fieldArr = all.filter((enemy) => !enemy.isBoss);
     this.fieldArr.splice(2, 0, ...all.filter((enemy) => enemy.isBoss).slice(-1));
     this.killBossName = '';
+    // Who fell in the last one has new men.
+    for (const member of this.unionArr) member.currentArms = member.nArms;
     this.fieldUnion = new Map(this.unionArr.map((member) => [member.strName, member]));
   }
 

@@ -72,6 +72,8 @@ test('the captain changes and leads on; who may not follow stays behind', () => 
   cache.willJumpLv = 3;
   reply('NET_COMM_PVE_JUMP', { nResult: 0 });
   expect([cache.currLevel, cache.willJumpLv, cache.unionArr.map(({ strName }) => strName), news()[0]]).toEqual([3, 0, ['甲', '我'], ['battleModule_1']]);
+  reply('NET_COMM_PVE_JUMPNOTICE', { nLevel: 2 });
+  expect([cache.currLevel, news()[0]]).toEqual([2, ['unionWarRoom_21 ']]);
 });
 
 test('a name stays a name in what the room reads', () => {

@@ -80,7 +80,11 @@ export class UnionWarProxy extends BaseProxy {
         cache.willJumpLv = 0;
         hint('battleModule_1');
       },
-      NET_COMM_PVE_JUMPNOTICE: ({ nLevel }) => this.moveTo(nLevel),
+      NET_COMM_PVE_JUMPNOTICE: ({ nLevel }) => {
+        this.moveTo(nLevel);
+        // The allies gather more men for it, and their lines push this one out of the room's.
+        hint('unionWarRoom_21', UnionWarUtils.getGenName(nLevel));
+      },
     });
   }
 

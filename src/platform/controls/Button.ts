@@ -1,4 +1,5 @@
 import { DisplayObject } from '../display/DisplayObject';
+import { hand, meaningOf } from '../hand';
 import { Picture } from './Picture';
 
 /** What the player presses. Its look names the kind: "main", "small", "close", "module" and others of the theme. */
@@ -23,6 +24,7 @@ export class Button extends DisplayObject {
 
   set label(text: string) {
     if (text === this.label) return;
+    if (hand.rests && meaningOf(text) !== meaningOf(this.label)) hand.lose(this.element);
     if (!this.labelDisplay) this.element.append((this.labelDisplay = document.createElement('span')));
     this.labelDisplay.textContent = text;
   }

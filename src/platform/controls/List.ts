@@ -3,6 +3,7 @@ import type { DisplayObject } from '../display/DisplayObject';
 import type { TouchPoint } from '../display/events';
 import { DispatchedEvent, EventDispatcher } from '../EventDispatcher';
 import { reportFailure } from '../failure';
+import { hand, meaningOf } from '../hand';
 import { getClassByName } from '../registry';
 import { Group } from './Group';
 import { Label } from './Label';
@@ -25,6 +26,7 @@ export class ItemRenderer<T = any> extends Component {
   }
 
   set data(value: T) {
+    const before = hand.rests ? this.words : '';
     this._data = value;
     this.create();
     try {
@@ -32,6 +34,12 @@ export class ItemRenderer<T = any> extends Component {
     } catch (error) {
       reportFailure('dataChanged', this, error);
     }
+    // Its buttons are another record's now.
+    if (before && before !== this.words) hand.lose(this.element, true);
+  }
+
+  private get words(): string {
+    return meaningOf(this.element.textContent ?? '');
   }
 
   get selected(): boolean {

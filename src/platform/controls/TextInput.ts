@@ -13,6 +13,8 @@ export class TextInput extends DisplayObject {
   protected static override readonly css: string = 'd t in';
   declare readonly element: HTMLInputElement | HTMLTextAreaElement;
   private allowed?: RegExp;
+  /** What is written now only corrects what the player has typed. */
+  protected isTyping = false;
 
   constructor(tag = 'input') {
     super(tag);
@@ -107,7 +109,9 @@ export class TextInput extends DisplayObject {
     const typed = (this.isNumeric ? value.normalize('NFKC') : value).replace(HIDDEN, '');
     const kept = this.allowed ? typed.replace(this.allowed, '') : typed;
     if (kept !== value) this.element.value = kept;
+    this.isTyping = true;
     this.emit('change');
+    this.isTyping = false;
   }
 }
 

@@ -1,4 +1,5 @@
 import { EventDispatcher, type DispatchedEvent, type Listener } from '../EventDispatcher';
+import { hand } from '../hand';
 import type { Stage } from './Stage';
 import type { UIEvents } from './events';
 
@@ -439,12 +440,14 @@ export class DisplayObject extends EventDispatcher {
 
   set visible(value: boolean) {
     if (value === this._visible) return;
+    if (!value) hand.lose(this.element);
     this._visible = value;
     this.element.classList.toggle('hidden', !value);
   }
 
   /** Whether a row or column keeps a place for it. */
   set included(value: boolean) {
+    if (!value) hand.lose(this.element);
     this.element.classList.toggle('gone', !value);
   }
 

@@ -97,7 +97,7 @@ export function followTouches(stage: Stage): void {
     const target = isTouch ? tapped : DisplayObject.of(e.target as Element);
     tapped = undefined;
     // What he has had done is done once. All else, such as turning pages or typing, keeps up with any finger.
-    if (!target?.stage || (isTouch ? slips && hand.did : hand.isLate(momentOf(e)))) return;
+    if (!target?.stage || (isTouch ? slips && hand.did : comesLate(e))) return;
     latest = { target, x: e.clientX, y: e.clientY, time: momentOf(e) };
     hand.touch(() => announce('tap', target, e));
   });
@@ -110,6 +110,12 @@ export function followTouches(stage: Stage): void {
       if (!met) announce('out', touched(stage, e), e);
     });
   }
+}
+
+/** Whether a key was pressed before what it presses came there, or came to mean something else. */
+function comesLate(e: MouseEvent): boolean {
+  const { x, y } = (e.target as Element).getBoundingClientRect();
+  return hand.isLate(momentOf(e), x, y);
 }
 
 /** The object that takes a touch at the event's place: the stage itself when nobody else does. */

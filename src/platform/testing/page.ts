@@ -10,7 +10,7 @@ export function pretendPage(): void {
     style: { setProperty: nothing, removeProperty: nothing }, dataset: {}, classList: { add: nothing, remove: nothing, toggle: nothing }, offsetLeft: 0, offsetTop: 0, offsetWidth: 0, offsetHeight: 0,
     insertBefore: nothing, append: nothing, remove: nothing, setAttribute: nothing, removeAttribute: nothing, addEventListener: nothing,
     animate: () => ({ cancel: nothing }), getAnimations: () => [],
-    querySelector: nothing, closest: nothing, contains: () => false, getBoundingClientRect: () => ({ left: 0, top: 0, width: 0, height: 0 }),
+    querySelector: nothing, querySelectorAll: () => [], matches: () => false, closest: nothing, contains: () => false, getBoundingClientRect: () => ({ left: 0, top: 0, width: 0, height: 0 }),
   });
   vi.stubGlobal('document', { createElement, createElementNS: createElement, addEventListener: nothing });
   vi.stubGlobal('Text', class {});

@@ -15,14 +15,20 @@ export class VirtualTextInput extends TextInput {
   private distance = 290;
   /** The next click marks the number, and the one after it sets the caret. */
   private isNew = false;
-  private offered = '';
+  private offered?: string;
   private marking?: ReturnType<typeof setTimeout>;
 
   constructor() {
     super();
     this.on('added', this.onAdded, this).on('tap', onPhone() ? this.openKeyboard : this.markNumber, this);
     for (const event of ['focusIn', 'enter']) this.on(event, () => (this.isNew = true));
-    this.on('enter', () => this.isNumeric && this.element.select()).on('change', () => clearTimeout(this.marking));
+    this.on('enter', () => this.isNumeric && this.element.select()).on('focusIn', () => this.isNumeric && this.isOffered && this.element.select());
+    this.on('change', () => {
+      clearTimeout(this.marking);
+      this.marking = this.offered = undefined;
+    });
+    // On a slow device the key may come before the mark.
+    this.element.addEventListener('keydown', () => this.markLate());
     listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.kept + label));
     listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.kept].slice(0, -1).join('')));
     listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);
@@ -34,10 +40,23 @@ export class VirtualTextInput extends TextInput {
     KeyboardDataCache.instance.followKeyBoardDistance = units;
   }
 
-  /** What a key leaves there: nothing while all of it is marked. */
+  override get text(): string {
+    return super.text;
+  }
+
+  /** A number that the game itself writes is an offer. */
+  override set text(value: string) {
+    const isNews = value !== super.text && !this.isTyping;
+    super.text = value;
+    if (!isNews || !this.isNumeric) return;
+    this.offered = value;
+    if (document.activeElement === this.element) this.element.select();
+  }
+
+  /** What a key leaves there: nothing of an offer, nor while all of it is marked. */
   get kept(): string {
     const { selectionStart, selectionEnd } = this.element;
-    return selectionStart === 0 && selectionEnd === this.text.length ? '' : this.text;
+    return this.isOffered || (selectionStart === 0 && selectionEnd === this.text.length) ? '' : this.text;
   }
 
   /** Whoever touches it writes in place of this, as long as he has not changed it. */
@@ -46,7 +65,7 @@ export class VirtualTextInput extends TextInput {
   }
 
   /** What stands there was offered, and nobody has changed it. */
-  private get isOffered(): boolean {
+  get isOffered(): boolean {
     return this.text === this.offered;
   }
 
@@ -84,7 +103,14 @@ export class VirtualTextInput extends TextInput {
     const { element } = this;
     if (!this.isNumeric && !this.isOffered) return;
     element.select();
-    this.marking = setTimeout(() => element.selectionStart === element.selectionEnd && element.select());
+    this.marking = setTimeout(() => this.markLate());
+  }
+
+  private markLate(): void {
+    const { element, marking } = this;
+    clearTimeout(marking);
+    this.marking = undefined;
+    if (marking && element.selectionStart === element.selectionEnd) element.select();
   }
 
   private openKeyboard(): void {

@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -56,6 +57,7 @@ export class DominDragonWnd extends NormalWnd {
     this.lblContribute.labelFunction = (souls) => sentence('goddragon_15', souls);
     this.addChild(this.fire).look = 'dragon-won';
     this.fire.on('tap', () => (this.dragon.visible = true));
+    this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, () => ask('NET_COMM_DOMIN_DRAGON_INFO'));
     this.listen(DominEventType.NET_COMM_DOMIN_DRAGON_INFO_REPLAY, (reply) => this.upInfo(reply));
     this.listen(DominEventType.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY, (reply) => this.upContribute(reply));
   }

@@ -37,7 +37,7 @@ const NO_ENTRY: Refusals = {
   [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2',
 };
 const NO_SEAT: Refusals = { [-9]: 'FieldModule12', [-10]: 'FieldModule', [-23]: 'quenlor_data_359' };
-const NO_ATTACK: Refusals = { [-18]: 'FieldModule22', [-20]: 'FieldModule23' };
+const NO_ATTACK: Refusals = { [-1]: 'FieldModule45', [-18]: 'FieldModule22', [-20]: 'FieldModule23' };
 
 const LINES = 8;
 const RED = '#ff0000';

@@ -34,7 +34,7 @@ import type { FreeFightTimeView } from './FreeFightTimeView';
 const LINES = 6;
 /** Results of a join: full, already there, over, and over before one came. */
 const [FULL, THERE, ENDED, PAST] = [-8, -4, -9, -208];
-const BUSY: readonly number[] = [-18, -19];
+const NO_ATTACK: Readonly<Record<number, string>> = { [-1]: 'FieldModule45', [-18]: 'FieldModule22', [-19]: 'FieldModule22' };
 
 const model = (): FreeFightModel => FreeFightModel.instance;
 
@@ -118,7 +118,7 @@ export class FreeFightScene extends Scene {
       if (nResult > 0) return;
       this.fightField.isFighting = false;
       if (UserInfoModel.objCity.nNpcCampaignTeam <= 0) hint('soul_pet_29');
-      else if (BUSY.includes(nResult)) hint('FieldModule22');
+      else if (NO_ATTACK[nResult]) hint(NO_ATTACK[nResult]);
     });
     this.listen(E.NET_COMM_FREEFIGHT_RESULT_REPLAY, ({ strName1, nArms1, strName2, nArms2 }) => {
       if (nArms1 <= 0) this.tell(told('FieldModule31', [strName1, strName2]));

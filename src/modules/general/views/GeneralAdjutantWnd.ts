@@ -14,6 +14,7 @@ import { AdjutantDataCache } from '../../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../../adjutant/AdjutantEventType';
 import { hasSeal } from '../actions';
 import { currentGeneral } from '../currentGeneral';
+import { GeneralEventType } from '../GeneralEventType';
 import { nameWithLevel } from '../nameWithLevel';
 import type { GeneralAdjutantItem } from './GeneralAdjutantItem';
 
@@ -35,7 +36,7 @@ export class GeneralAdjutantWnd extends NormalWnd {
   protected override initView(): void {
     super.initView();
     this._btnTieOff.on('tap', this.resign, this);
-    this.listen(AdjutantEventType.REFRESH_ADJUTANT, this.updateWindow);
+    for (const event of [AdjutantEventType.REFRESH_ADJUTANT, GeneralEventType.REFRESH_GENERAL_VIEW]) this.listen(event, this.updateWindow);
   }
 
   protected override updateWindow(): void {

@@ -23,7 +23,7 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     this.listen(GodpetEventType.NET_COMM_PET_FLY_REPLAY, ({ oldId, nId }) => {
       if (this._data.skillId === oldId) this._data = { ...this._data, skillId: nId };
     });
-    this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, this.updateWindow);
+    for (const event of [GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, GeneralEventType.REFRESH_GENERAL_VIEW]) this.listen(event, this.updateWindow);
     whenStocksChange(this, this.updateWindow);
   }
 

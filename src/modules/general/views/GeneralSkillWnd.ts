@@ -22,7 +22,7 @@ export class GeneralSkillWnd extends NormalWnd {
 
   protected override initView(): void {
     super.initView();
-    this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, this.updateWindow);
+    for (const event of [GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, GeneralEventType.REFRESH_GENERAL_VIEW]) this.listen(event, this.updateWindow);
     this.listen(UniqueEventType.UNIQUE_REFRESH_VIEW, this.showUniques);
   }
 

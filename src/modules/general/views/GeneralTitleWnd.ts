@@ -41,7 +41,7 @@ export class GeneralTitleWnd extends NormalWnd {
     super.initView();
     this._basePart.btnClose!.on('tap', () => this.close());
     this._btnUpgrade.on('tap', () => ask('NET_COMM_GENERALTITLE_UPGRADE', { genId: GeneralDataCache.instance.currentGenId }));
-    this.listen(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, this.updateWindow);
+    for (const event of [GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, GeneralEventType.REFRESH_GENERAL_VIEW]) this.listen(event, this.updateWindow);
     whenStocksChange(this, this.updateWindow);
   }
 

@@ -229,11 +229,14 @@ export class GeneralWnd extends NormalWnd {
   private showDoors(general: GeneralData): void {
     const { nPos, nState, nAdjutantFlag } = general;
     const away = nState >= C.GEN_STATE_CAMPAIGN;
+    const serves = nAdjutantFlag === 1;
     const rises = ascensionOf(general);
     this.btnRest.label = sentence(nPos >= 0 ? 'generalvice3' : 'Dlg_Campaign_lblTitle1');
-    this.btnAdjutant.label = sentence(nPos >= 0 && nAdjutantFlag === 1 ? 'Generl_Main_Info_3' : 'Comm_adjutant');
+    this.btnAdjutant.label = sentence(nPos >= 0 && serves ? 'Generl_Main_Info_3' : 'Comm_adjutant');
     this.btnFly.visible = rises === 'fly';
     this.btnSky.visible = rises === 'sky';
-    for (const button of [this.btnLevel, this.btnTitle, this.btnMatch, this.btnDismiss, this.btnVein, this.btnSkill, this.btnRest]) button.enabled = !away;
+    for (const button of [this.btnLevel, this.btnTitle, this.btnVein, this.btnSkill, this.btnRest]) button.enabled = !away;
+    // Whoever serves another general has to leave his post first.
+    for (const button of [this.btnMatch, this.btnDismiss, this.btnFly]) button.enabled = !away && !serves;
   }
 }

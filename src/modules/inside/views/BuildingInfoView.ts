@@ -61,8 +61,8 @@ export class BuildingInfoView extends Component {
   private land?: BuildingLandData;
 
   protected override childrenCreated(): void {
-    listen(this, OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, () => this.updateCollect());
-    listen(this, OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, () => this.updateCollect());
+    const { NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, NET_COMM_RESOURCECOLLECT_ALL_REPLAY, NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS_REPLAY } = OutsideEventType;
+    for (const event of [NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, NET_COMM_RESOURCECOLLECT_ALL_REPLAY, NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS_REPLAY]) listen(this, event, () => this.updateCollect());
     this.on('removed', this.rest, this);
     this.doAction.on('tap', () => this.act());
     this.cancel.on('tap', this.stop, this);

@@ -19,7 +19,7 @@ export class CampQueueView extends Component {
     this._list.selectable = false;
     this.on('added', this.refreshView, this);
     const changes = [
-      ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REPLAY, ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY,
+      ArmyEventType.NET_COMM_CAMPQUEUE_REPLAY, ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REPLAY, ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY,
       ArmyEventType.NET_COMM_CAMPCANCEL_REPLAY, ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY,
     ];
     for (const event of changes) listen(this, event, () => this.refreshView());

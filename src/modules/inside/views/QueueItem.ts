@@ -4,6 +4,7 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
+import { hand } from '../../../platform/hand';
 import { sentence } from '../../../rules/LangPack2';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
@@ -30,6 +31,7 @@ export abstract class QueueItem<J extends Job> extends ItemRenderer<Place<J>> {
   declare _txtEnd: Label;
   declare _btnCancel: Button;
   declare _btnSpeed: Button;
+  private shown?: number;
 
   protected override childrenCreated(): void {
     this._btnCancel.on('tap', () => this.cancel(this.data.job!));
@@ -41,6 +43,9 @@ export abstract class QueueItem<J extends Job> extends ItemRenderer<Place<J>> {
 
   protected override dataChanged(): void {
     const { job } = this.data;
+    // When the first is done the others move up, and may look like it.
+    if (this.shown && job?.nDBId !== this.shown) hand.lose(this.element, true);
+    this.shown = job?.nDBId;
     this._btnCancel.visible = this._btnSpeed.visible = !!job;
     this._txtTime.text = this._txtEnd.text = '';
     everySecond(this, this.showRest);

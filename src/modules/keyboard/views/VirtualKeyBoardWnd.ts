@@ -11,6 +11,7 @@ import { TextInput } from '../../../platform/controls/TextInput';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { TouchPoint } from '../../../platform/display/events';
 import { sentence } from '../../../rules/LangPack2';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import type { KeyItem, KeyKind } from '../KeyBoardDefine';
 import { KeyboardDataCache } from '../KeyboardDataCache';
 import { KeyboardEventType } from '../KeyboardEventType';
@@ -28,7 +29,7 @@ const GAP = 8;
 interface Target {
   /** The field that the keys are meant for. */
   key: number;
-  field?: TextInput;
+  field?: VirtualTextInput;
 }
 
 /** The keyboard that a phone's web page gets for a field: letters, digits, symbols, and Chinese by its sound. */
@@ -95,8 +96,9 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     const meant = this.stage!.beneath(this, stageX, stageY);
     const goesOn = (meant instanceof TextInput || meant instanceof Button) && meant.enabled;
     if (goesOn) this.sendComposition();
-    // The next keys go on where its own field ends, if that has more than a single digit to keep.
-    if (goesOn && meant === this._data.field) return void (meant.text.length > 1 && (meant.element.selectionStart = meant.text.length));
+    // The next keys go on where its own field ends, if that has more to keep than an offer or a single digit.
+    const { field } = this._data;
+    if (goesOn && meant === field) return void (!field.isOffered && field.text.length > 1 && (field.element.selectionStart = field.text.length));
     this.close();
     if (!goesOn) return;
     if (meant instanceof TextInput) meant.setFocus();

@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -66,6 +67,8 @@ export class KingCityWnd extends Scene {
     this.btnEnter.on('tap', this.onEnter, this);
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.listen(KingCityEventType.MSG_SHOW_UPGRADE, () => this.showHall());
+    // Its halls, which open over it, have new passes.
+    this.listen(GEvent.MSG_SERVER_TIME_CROSS_DAY, () => ask('NET_COMM_KINGCITY_BUILD_INFO'));
   }
 
   protected override updateWindow(): void {

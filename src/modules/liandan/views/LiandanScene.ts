@@ -43,9 +43,7 @@ export class LiandanScene extends Scene<Site> {
       else this.selectView.display();
     });
     this.btnSpeed.on('tap', this.onSpeed, this);
-    for (const event of [MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY]) {
-      this.listen(event, this.display);
-    }
+    for (const event of MaterialEventType.QUEUES) this.listen(event, this.display);
     const { NET_COMM_UPGRADEBUILDING_REPLAY, NET_COMM_BUILTSPEEDUP_REPLAY, NET_COMM_BUILTCANCEL_REPLAY, NET_COMM_NEWCOMPLETE_REPLAY } = InsideEventType;
     for (const event of [NET_COMM_UPGRADEBUILDING_REPLAY, NET_COMM_BUILTSPEEDUP_REPLAY, NET_COMM_BUILTCANCEL_REPLAY, NET_COMM_NEWCOMPLETE_REPLAY]) this.listen(event, () => this.showHouse());
     this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.infoView.update(this._data));

@@ -48,11 +48,7 @@ export class ForgeBuilding extends Component {
   protected override childrenCreated(): void {
     this._forgeListView.selectable = false;
     this._btnForge.on('tap', () => this.beginMake());
-    const changes = [
-      MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY,
-      MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY,
-    ];
-    for (const event of changes) listen(this, event, () => this.display());
+    for (const event of MaterialEventType.QUEUES) listen(this, event, () => this.display());
     whenStocksChange(this, this.count);
   }
 

@@ -3,6 +3,7 @@ import { listen } from '../../../core/listen';
 import { ask } from '../../../models/ask';
 import { Button } from '../../../platform/controls/Button';
 import { book } from '../book';
+import { whenContestsTurn } from '../openings';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderEventType as E } from '../OrderEventType';
 
@@ -20,6 +21,7 @@ export class OrderButton extends Button {
     this.on('added', this.ask, this);
     // The contest may have taken them in meanwhile.
     listen(this, GEvent.MSG_RECONNECT_COMPLETE, this.ask);
+    whenContestsTurn(this, () => [this.kind], () => this.ask());
     for (const event of [E.NET_COMM_ORDER_USER_INFO_REPLAY, E.NET_COMM_ORDER_USER_JOIN_REPLAY, E.NET_COMM_ORDER_USER_RECALL_REPLAY]) listen(this, event, this.show);
   }
 

@@ -6,7 +6,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { book } from '../book';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderDefine } from '../OrderDefine';
-import { atTheDoor, whenOpens } from '../openings';
+import { atTheDoor, whenContestsTurn, whenOpens } from '../openings';
 import { OrderEventType } from '../OrderEventType';
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
@@ -34,11 +34,16 @@ export class OrderWnd extends NormalWnd {
     for (const contest of contests) this[contest].on('tap', () => this.onTouch(contest));
     const changes = [OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, OrderEventType.NET_COMM_ORDER_USER_RECALL_REPLAY];
     for (const event of changes) this.listen(event, this.showOrders);
+    whenContestsTurn(this, () => Object.values(CONTESTS), (kinds) => this.askFor(contests.filter((contest) => kinds.includes(CONTESTS[contest]))));
   }
 
   protected override updateWindow(): void {
     this.showOrders();
-    for (const contest of contests) ask('NET_COMM_ORDER_USER_INFO', requestFor(contest));
+    this.askFor(contests);
+  }
+
+  private askFor(some: readonly Contest[]): void {
+    for (const contest of some) ask('NET_COMM_ORDER_USER_INFO', requestFor(contest));
   }
 
   /** A reserved place is marked, and its generals can be called back. */

@@ -23,6 +23,7 @@ export class OutSideView extends CityView {
     super();
     listen(this, OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, ({ nBuildingId }) => this.refreshCollect([nBuildingId]));
     listen(this, OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, ({ arr }: Reply<'NET_COMM_RESOURCECOLLECT_ALL'>) => this.refreshCollect(arr));
+    listen(this, OutsideEventType.NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS_REPLAY, this.refreshCollect);
     listen(this, UserInfoEventType.REFRESH_USER_CITY_SCENE, () => {
       this.stopFarmerAnimate();
       this.refreshView();

@@ -6,6 +6,7 @@ import type { GeneralData } from '../../../models/GeneralData';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
+import { hand } from '../../../platform/hand';
 import { AwakeEventType } from '../../awake/AwakeEventType';
 import { AwakeWinType } from '../../awake/AwakeWinType';
 import { GeneralEventType } from '../../general/GeneralEventType';
@@ -45,6 +46,7 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
 
     this.listen(PracticeEventType.NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST, learnSkill);
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, () => this.switchGen(this.gen));
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.gen && this.infoView.display(this.gen));
     this.listen(PracticeEventType.MSG_SELECT_GEN, this.switchGen);
     this.listen(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, () => this.gen || this.updateWindow(undefined));
     this.listen(PracticeEventType.MSG_REFRESH_DISPLAY, ({ nGenId }) => {
@@ -81,6 +83,8 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
   }
 
   private switchGen(general: GeneralData | undefined): void {
+    // Whose step has just ended comes by himself, and takes the place of the one who was to be paid for.
+    if (general?.nId !== this.gen?.nId) hand.lose(this.element, true);
     this.gen = general?.practiceData && general;
     this.headView.switchGen(general);
     this.statusView.display(this.gen);

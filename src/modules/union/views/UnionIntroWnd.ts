@@ -7,6 +7,7 @@ import { tell } from '../../../ui/alerts/hints';
 import type { ColorPikList } from '../../../ui/controls/ColorPikList';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
+import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
 import type { UnionBanner } from './UnionBanner';
 
@@ -43,7 +44,19 @@ export class UnionIntroWnd extends NormalWnd<Introduction> {
     });
   }
 
-  protected override updateWindow({ name, intro, notice, color, isApplyPass }: Introduction): void {
+  /** Only what he has changed is kept: the rest may be another officer's by then. */
+  protected override destroy(): void {
+    const cache = UnionDataCache.instance;
+    const stored = cache.profile ?? this.data;
+    cache.unsent = Object.fromEntries(Object.entries(this.written).filter(([what, now]) => now !== stored[what as keyof Introduction]));
+  }
+
+  private get written(): Introduction {
+    return { name: this.txtName.name, intro: this.txtIntro.text, notice: this.txtNotice.text, color: this.color, isApplyPass: Number(this.radPass.selected) };
+  }
+
+  protected override updateWindow(data: Introduction): void {
+    const { name, intro, notice, color, isApplyPass } = { ...data, ...UnionDataCache.instance.unsent };
     this.txtName.text = name;
     this.txtIntro.text = intro;
     this.txtNotice.text = notice;
@@ -58,12 +71,10 @@ export class UnionIntroWnd extends NormalWnd<Introduction> {
   }
 
   private save(): void {
-    const { name } = this.txtName;
+    const { name, intro, notice: bulletin, isApplyPass, color } = this.written;
     if (!name) return tell('Union_Intro_onChange');
     if (NameWordUtils.instance.checkIllegal(name)) return tell('Prop_Rename_onConsume');
-    ask('NET_COMM_UNIONINTROCHANGE', {
-      name, intro: this.txtIntro.text, bulletin: this.txtNotice.text, isApplyPass: Number(this.radPass.selected), color: this.color,
-    });
+    ask('NET_COMM_UNIONINTROCHANGE', { name, intro, bulletin, isApplyPass, color });
     this.close();
   }
 }

@@ -63,8 +63,7 @@ export class UnionManagementWnd extends NormalWnd {
   }
 
   private introduce(): void {
-    const { strIntro: intro, strNotice: notice, nColor: color, nIsApplyPass: isApplyPass } = UnionDataCache.instance.currentUnionData!;
-    open(UnionWinType.UnionIntro_Wnd, { name: UserInfoModel.strUnionName, intro, notice, color, isApplyPass });
+    open(UnionWinType.UnionIntro_Wnd, UnionDataCache.instance.profile!);
   }
 
   private quit(): void {

@@ -63,6 +63,14 @@ export const hand = {
     else this.miss(element, true);
   },
 
+  /** Brings and fills what nobody has seen yet: of that nothing is lost. */
+  present(fill: () => void): void {
+    const { rests } = this;
+    this.rests = false;
+    fill();
+    this.rests = rests;
+  },
+
   miss(element: Element, hasMeant = false): void {
     const at = performance.now();
     this.lost = this.lost.filter((one) => at - one.at < REACH);

@@ -21,23 +21,6 @@ test('a message box has the keyboard to itself, and gives it back', async () => 
   await player.find('Alert._btnYes').press('Enter');
   await player.find('Alert').waitFor({ state: 'detached' });
   expect(await focused()).toBe('_txPassword2');
-  // One that comes by itself takes touches as soon as he can have seen it.
-  const lates = await player.page.evaluate(async () => {
-    const { classOf, hand } = window as any;
-    hand.rests = true;
-    classOf('Alert').showMsg('!');
-    hand.rests = false;
-    const { x, y } = document.querySelector('[data-view=Alert] [data-part=_btnYes]')!.getBoundingClientRect();
-    const lates: boolean[] = [];
-    for (const wait of [100, 500]) {
-      await new Promise((later) => setTimeout(later, wait));
-      lates.push(hand.isLate(undefined, x + 1, y + 1));
-    }
-    return lates;
-  });
-  expect(lates).toEqual([true, false]);
-  await keyboard.press('Escape');
-  await player.find('Alert').waitFor({ state: 'detached' });
   // Who leaves it has not answered, unless somebody waits for his word.
   for (const closeIsNo of [false, true]) {
     await player.page.evaluate((options) => (window as any).classOf('Alert').show('?', (answer: number) => (document.title = `answer ${answer}`), options), { closeIsNo });

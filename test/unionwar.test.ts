@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { passTime } from '../server/world/clock.ts';
 import { generalsOf } from '../server/lords/estate.ts';
+import { ordersOf } from '../server/war/orders.ts';
 import { game } from './game';
 
 test('allies gather in a room, win their battle, and whoever leaves has his generals at home', async () => {
@@ -29,7 +30,7 @@ test('allies gather in a room, win their battle, and whoever leaves has his gene
   await expect.poll(async () => Number(await player.text('UnionWarFieldScene.lblFriend'))).toBeLessThan(orders);
   chance.mockRestore();
   await player.page.waitForTimeout(2500);
-  expect(await player.text('UnionWarFieldScene.lblFriend')).toBe(`${orders - 1}`);
+  expect(Number(await player.text('UnionWarFieldScene.lblFriend'))).toBe(ordersOf(lord).left);
   await player.shot('war-field');
   passTime(300);
   await player.sees('UnionWarResultWnd');

@@ -7,7 +7,7 @@ import { at } from '../lords/balance.ts';
 import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
-import { bag, find, generalOf, give, take } from '../lords/estate.ts';
+import { bag, find, generalOf, give, nameOf, take } from '../lords/estate.ts';
 import { tellSupplies } from '../lords/loyalty.ts';
 import { PRIZES } from '../lords/spoils.ts';
 import { allianceOf, note, partings, playersOf } from '../lords/unions.ts';
@@ -15,7 +15,7 @@ import { bringBack, comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { kindOf } from '../war/contests.ts';
 import { ordersOf } from '../war/orders.ts';
-import { fileReport, written } from '../war/reports.ts';
+import { contestNews, fileReport } from '../war/reports.ts';
 import { callFor, guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf } from '../world/chance.ts';
@@ -35,8 +35,6 @@ const PACE = 5;
 /** After so many seconds without a fight they take one of the enemies that they have left to the players, and all once no player has attacked for so many. */
 const [LULL, PATIENCE] = [20, 90];
 
-/** The kind of reports that tell of contests. */
-const CONTEST = 8;
 /** Skills, equipment that is still to be identified, and beasts, which only the rope catches; but not what lords pay fortunes for. */
 const CATCHES = rules.prop.filter(({ nType, nSubKind, nHide }) => !nHide && [3, 5, 16].includes(nSubKind) && !C.TRADE_TREASURE_LIST.includes(nType)).map(({ nType }) => nType);
 
@@ -174,11 +172,24 @@ function meet(room: Room, battle: Battle, guest: Guest, enemy: number, nActive: 
   if (isWon || room.guests.every((each) => !soldiersOf(each))) end(room, battle, isWon);
 }
 
-/** The battle is over: everybody has what he has won, those who have gone meanwhile too. */
+/** The goods in the order of their types. */
+const WARES = ['粮食', '木材', '铁锭', '黄金'];
+/** What somebody has won, in words. */
+const haul = (won: readonly Spoil[] = []): string =>
+  won.length ? `缴获：${won.map(({ nDropType: type, nResourceNum: number }) => (STOCKS[type] ? `${WARES[type - C.PROP_LIANGSHIBAO]}${number}` : nameOf(type))).join('、')}。` : '';
+
+const battlefieldOf = ({ goal }: Room): string => `盟军战场【${ruleOf(goal).strName}】`;
+
+/** The battle is over: everybody has what he has won. Those who have gone meanwhile read it, too. */
 function close(room: Room, { spoils }: Battle): void {
   battles.delete(room);
   room.isFighting = false;
-  for (const [guest, won] of spoils) if (guest.player) for (const spoil of won) hand(guest.player, spoil, guest);
+  for (const [guest, won] of spoils) {
+    const { player } = guest;
+    if (!player) continue;
+    for (const spoil of won) hand(player, spoil, guest);
+    if (!room.guests.includes(guest)) fileReport(player, contestNews(player, battlefieldOf(room), haul(won)));
+  }
 }
 
 function end(room: Room, battle: Battle, isWon: boolean): void {
@@ -186,15 +197,14 @@ function end(room: Room, battle: Battle, isWon: boolean): void {
   close(room, battle);
   const ranks = [...room.guests].sort((a, b) => (kills.get(b) ?? 0) - (kills.get(a) ?? 0) || soldiersOf(b) - soldiersOf(a));
   if (isWon) conquer(room);
-  const subject = `盟军战场【${ruleOf(room.goal).strName}】：${isWon ? '战斗胜利' : '战斗失败'}`;
+  const subject = `${battlefieldOf(room)}：${isWon ? '战斗胜利' : '战斗失败'}`;
   const story = ranks.map(({ name }, i) => `第${i + 1}名：${escapeMarkup(name)}，击败${kills.get(ranks[i]) ?? 0}支敌军`).join('\n');
   const missing = new Map(ranks.map((guest) => [guest, bringBack(guest)]));
   for (const guest of room.guests) {
     const { player } = guest;
     if (!player) continue;
     if (isWon) did(player, `ally battle ${ruleOf(room.goal).nID}`);
-    const [{ id: home }] = citiesOf(player);
-    fileReport(player, written(CONTEST, subject, `${story}\n${missing.get(guest)}`.trimEnd(), { from: player.nickname, source: home, target: home }));
+    fileReport(player, contestNews(player, subject, [story, haul(battle.spoils.get(guest)), missing.get(guest)].filter(Boolean).join('\n')));
     player.push('NET_COMM_PVE_RANKING', { arr: ranks.map((each, nRank) => ({ nRank, strName: each.name, nArmy: soldiersOf(each) })) });
   }
   hall.expect(room);

@@ -8,6 +8,7 @@ import { purseOf } from '../lords/purse.ts';
 import { allianceOf, allianceWith, changes, partings, playersOf, reputeOf, type Alliance } from '../lords/unions.ts';
 import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
+import { oneOf, pay } from '../war/expenses.ts';
 import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
 import { armOf, arrive, depart, enemyOf, hasFoughtEnough, isInVain, kindFor, marchesOf, mayFound, record, sendHome, turnBack, underWay, wayOf, type March } from '../war/marches.ts';
@@ -133,7 +134,7 @@ export default {
     const cost = { ...inspirationPrice(player, city, generals, inspiration), orders: Number(isWild(target)) };
     const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second }, cost);
     if (typeof march === 'number') return no(city, march);
-    for (const scheme of schemes) take(player, scheme);
+    for (const scheme of schemes) pay(player, generals, oneOf(scheme));
     return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
   NET_COMM_WARCREATCAMPAIGN: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {

@@ -13,8 +13,9 @@ export interface Cost extends Price {
 /** What a lord has paid for armies that have not fought yet: each of their generals, by his id, knows it. */
 const billsOf = perPlayer(() => new Map<number, Cost[]>());
 
-/** For whoever sends word to a contest. */
-export const TALISMAN: Cost = { nProp: { _: C.PROP_CHUANYINFU, $: { num: 1 } } };
+/** One item of a type, and the one for whoever sends word to a contest. */
+export const oneOf = (item: number): Cost => ({ nProp: { _: item, $: { num: 1 } } });
+export const TALISMAN = oneOf(C.PROP_CHUANYINFU);
 
 /** An army has fought, or can't turn back any more: nothing of what it has cost can be given back. Gives that. */
 export const spent = (player: Player, ids: readonly number[]): Cost[] => ids.flatMap((id) => billsOf(player).get(id)?.splice(0) ?? []);

@@ -14,7 +14,7 @@ import { freeSoldiers } from '../lords/camps';
 import { circleOf } from '../lords/circle';
 import { earn, stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
-import { effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
+import { bag, effectsOf, find, generalsOf, give, left, newGeneral, type General } from '../lords/estate';
 import { horsesOf, steedOf } from '../lords/horses';
 import { lettersOf } from '../lords/letters';
 import { purseOf } from '../lords/purse';
@@ -429,6 +429,26 @@ test('a speech is paid before the army leaves, and given back if it stays', () =
   expect([speech > 0, left]).toEqual([true, [[-84, speech - 1], [-29, speech]]]);
   rice.nRice = 1e6;
   expect([go(), rice.nRice < 1e6 - speech]).toEqual([1, true]);
+});
+
+test('an army that turns back brings home what it would have used in battle; after the battle it is gone', () => {
+  const scheme = C.PROP_LIEHUOJIAN;
+  bag(robber).set(scheme, 2);
+  const go = (): March => {
+    worldmap.NET_COMM_WARROBCAMPAIGN(robber, { city: home, nTarCityId: target, arrGens: [army(robber)[0].nId], arrSchemes: [scheme], nInspire: 0, nSecondCity: 0 });
+    return [...marchesOf(robber).values()].at(-1)!;
+  };
+  const left = [false, true].map((fights) => {
+    const march = go();
+    if (fights) passTime(march.leg);
+    else turnBack(march);
+    arrive(robber, march.id, 0);
+    const onTheWay = bag(robber).get(scheme);
+    passTime(march.leg);
+    arrive(robber, march.id, 1);
+    return [onTheWay, bag(robber).get(scheme)];
+  });
+  expect(left).toEqual([[1, 2], [1, 1]]);
 });
 
 test('only allies take in a garrison', () => {

@@ -6,7 +6,7 @@ import type { Answer } from '../answers';
 import { troopsIn } from '../lords/camps';
 import { timesOf } from '../lords/deeds';
 import { enrich, stockOf } from '../lords/economy';
-import { bag, find, generalsOf } from '../lords/estate';
+import { bag, find, generalsOf, nameOf } from '../lords/estate';
 import { allianceOf, found, join, lordOf, memberOf, part } from '../lords/unions';
 import war from '../modules/unionwar';
 import { accounts, newLord } from '../testing/lords';
@@ -145,6 +145,7 @@ test('what somebody has won is his once the battle is over, though he has lost h
   generalsOf(friend).length = 0;
   passTime(900);
   expect(loot(friend)).toBeGreaterThan(before);
+  expect(reportsOf(friend)[0].text).toMatch(/^缴获：.*(粮食|木材|铁锭)\d+/);
 });
 
 test('who gathers with allies defends his city, and they see what it costs him; while they fight he is left alone', () => {
@@ -237,4 +238,6 @@ test.each([['equipment', 0, 5], ['a skill', 0.5, 3], ['a beast', 0.99, 16]])('a 
   chance.mockRestore();
   const [{ nDropType }] = heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE');
   expect([bag(leader).get(C.PROP_KUNXIANSHENG), rules.prop.find(({ nType }) => nType === nDropType)!.nSubKind]).toEqual([ropes - 1, kind]);
+  passTime(900);
+  expect(reportsOf(leader)[0].text).toMatch(new RegExp(`\n缴获：.*${nameOf(nDropType)}`));
 });

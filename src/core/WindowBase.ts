@@ -1,6 +1,7 @@
 import { Component } from '../platform/display/Component';
 import type { DisplayObject } from '../platform/display/DisplayObject';
 import type { TouchPoint } from '../platform/display/events';
+import type { Stage } from '../platform/display/Stage';
 import { reportFailure } from '../platform/failure';
 import { hand } from '../platform/hand';
 import { GEvent } from './GEvent';
@@ -55,6 +56,7 @@ export class WindowBase<D = any> extends Component {
   /** One that is open already, or only hidden, takes the new data. */
   show(data: D, options: ViewOptions = {}): void {
     const open = !!this.stage;
+    const isHidden = open && !this.visible;
     this._data = data;
     this._modal = options.isModal ?? true;
     this._xOffset = options.xOffset ?? 0;
@@ -64,8 +66,9 @@ export class WindowBase<D = any> extends Component {
     this._miniSizeTarget = options.miniSizeTarget;
     this.visible = true;
     WindowManager.instance.showWindow(this);
-    if (open) this.refresh();
-    else this.startle();
+    if (isHidden) hand.present(() => this.refresh());
+    else if (open) this.refresh();
+    if (isHidden || !open) this.startle();
     GlobalMessage.getInstance().told++;
     announce(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
   }
@@ -121,6 +124,10 @@ export class WindowBase<D = any> extends Component {
 
   protected override childrenCreated(): void {
     this.initView();
+  }
+
+  protected override enter(stage: Stage): void {
+    hand.present(() => super.enter(stage));
   }
 
   protected onAddToStage(): void {

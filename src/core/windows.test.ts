@@ -80,6 +80,22 @@ test('a touch that was on its way meets neither what comes nor what goes by itse
   expect(lates).toEqual([false, false, true, true]);
 });
 
+test('of a window that comes by itself nothing is lost while it is filled', () => {
+  const rests: boolean[] = [];
+  class News extends WindowBase {
+    protected override updateWindow(): void {
+      rests.push(hand.rests);
+    }
+  }
+  hand.rests = true;
+  const news = windows.show(News);
+  windows.show(news);
+  news.visible = false;
+  windows.show(news);
+  hand.rests = false;
+  expect(rests).toEqual([false, true, false]);
+});
+
 class Alarm extends Question {
   override get layer(): string {
     return LayerType.TOP;

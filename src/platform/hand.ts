@@ -81,6 +81,14 @@ export const hand = {
     }
   },
 
+  /** Brings and fills what nobody has seen yet: of that nothing is lost. */
+  present(fill: () => void): void {
+    const { rests } = this;
+    this.rests = false;
+    fill();
+    this.rests = rests;
+  },
+
   /** Whether a touch, or a key where no place is given, was meant for what lay there before. */
   isLate(at = performance.now(), x = NaN, y = NaN): boolean {
     const { startled } = this;

@@ -26,10 +26,10 @@ export function readyToTrain(): HorseData[] {
   return ridden().flat().filter((horse) => {
     const next = horse.nState === HorseDataCache.HORSE_STATE_NORMAL && nextTraining(horse);
     if (!next || next.rice > rice || next.gold > UserInfoModel.objCity.nGold) return false;
-    const { type = 0, num = 0 } = next.item ?? {};
-    if ((items[type] ?? 0) < num) return false;
+    const { item } = next;
+    if (item && (items[item.type] ?? 0) < item.num) return false;
     rice -= next.rice;
-    items[type] -= num;
+    if (item) items[item.type] -= item.num;
     return true;
   });
 }

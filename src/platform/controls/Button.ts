@@ -24,7 +24,7 @@ export class Button extends DisplayObject {
 
   set label(text: string) {
     if (text === this.label) return;
-    if (this.label && meaningOf(text) !== meaningOf(this.label)) hand.lose(this.element);
+    if (hand.rests && this.label && meaningOf(text) !== meaningOf(this.label)) hand.lose(this.element);
     if (!this.labelDisplay) this.element.append((this.labelDisplay = document.createElement('span')));
     this.labelDisplay.textContent = text;
   }

@@ -69,10 +69,10 @@ export class EquipmentDivisionWnd extends NormalWnd {
     for (const place of this.imgArr) place.disPose();
     const isUsed = UserInfoModel.nFreeMasterNum >= 1;
     this.lblResult.visible = false;
-    this.offer.visible = true;
     this.lblDesc.text = sentence(isUsed ? 'Equitment_Master_6' : 'Equitment_Master_5');
     this.btnFree.included = !isUsed;
     this.btnOne.included = this.btnFive.included = isUsed;
+    this.offer.visible = true;
   }
 
   private setInfo({ tmp }: Draw): void {

@@ -48,13 +48,7 @@ export class OperatorRightView extends BarView {
   }
 
   private show(x: number, y: number): void {
-    this.fields.forEach((field, i) => {
-      const text = String([x, y][i]);
-      if (field.text === text) return;
-      field.text = text;
-      // He has marked the number, and still means all of it.
-      if (hasFocus(field)) field.element.select();
-    });
+    [this.txtXPos.text, this.txtYPos.text] = [String(x), String(y)];
   }
 
   /** To the cell that was typed, or the nearest one on the map. */

@@ -9,6 +9,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { ChatDataCache } from '../../chat/ChatDataCache';
 import { MailDataCache, type Letter } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
 
@@ -17,9 +18,6 @@ interface NewLetter {
   forUnion?: boolean;
   tar?: string;
 }
-
-/** Whose letters carry weight. */
-const LEAST_REPUTE = 50000;
 
 /** A letter to a lord, or to all of the player's alliance. */
 export class MailWriteWnd extends NormalWnd<NewLetter> {
@@ -55,7 +53,7 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     this.door = `${forUnion} ${tar}`;
     this.lblReceiver.text = sentence(forUnion ? 'Widget_LetterWrite_display' : 'Widget_LetterDetail_lblTip3');
     this.txtTar.visible = this.lblTip4.visible = !forUnion;
-    const mayWrite = UserInfoModel.nMark >= LEAST_REPUTE;
+    const mayWrite = UserInfoModel.nMark >= ChatDataCache.LEAST_REPUTE;
     const blank: Letter = [tar, '', mayWrite ? '' : sentence('Widget_LetterWrite_lblTip_1')];
     [this.txtTar.text, this.txtTitle.text, this.taContent.text] = (mayWrite && MailDataCache.instance.unsent.get(this.door)) || blank;
     this.txtTar.text ||= tar;

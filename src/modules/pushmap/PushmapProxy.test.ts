@@ -52,7 +52,8 @@ test('generals go to a field and come home from it; after its end they can go ag
   reply('NET_COMM_PUSHMAP_RESULT', 1);
   expect([out(), cache.nResult, cache.fieldCampaignGens]).toEqual([[], 1, [1, 2, 3]]);
   reply('NET_COMM_PUSHMAP_BEGIN', field);
-  asked();
+  // What has inspired them is gone.
+  expect(asked().map(([name]) => name)).toContain('NET_COMM_SOURCEINFO');
   reply('NET_COMM_PUSHMAP_LEAVE', 1);
   expect([out(), cache.fieldCampaignGens, asked().map(([name]) => name)]).toEqual([[], [], ['NET_COMM_WARROBRESULT', 'NET_COMM_SOURCEINFO']]);
 });

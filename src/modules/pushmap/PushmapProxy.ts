@@ -44,6 +44,7 @@ export class PushmapProxy extends BaseProxy {
         sendOut(arrGen);
         announce(E.NET_COMM_PUSHMAP_BEGIN_REPLAY, reply);
         ask('NET_COMM_NPCFLAG');
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_PUSHMAP_ATTACK: (result) => {
         if (result > 0) announce(E.NET_COMM_PUSHMAP_ATTACK_REPLAY, result);

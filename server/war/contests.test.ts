@@ -250,7 +250,7 @@ stage        paid back  home       ends       page
 team         paid back  home       ends       report
 reserved     paid back  –          ends       report
 arena        paid back  home       ends       report
-allies       paid back  home       ends       page
+allies       paid back  home       ends       report
 famous city  paid back  home       ends       report
 legions      paid back  home       ends       report
 knockout     paid back  home       ends       report

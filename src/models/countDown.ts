@@ -4,17 +4,36 @@ import { HorseEventType } from '../modules/horse/HorseEventType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { ask } from './ask';
+import type { BuildingLandData } from './BuildingLandData';
 import type { EnlistData } from './EnlistData';
 import { MarchState, type EventData } from './EventData';
 import type { ForgeData } from './ForgeData';
 import { horseWaterOffResult } from './hall/horses';
 import { HorseArrModel } from './HorseArrModel';
+import type { HorseData } from './HorseData';
 import { PRACTICE_ENDS, PracticeModel } from './PracticeModel';
+import type { ScienceData } from './ScienceData';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
 /** Marches that arrive without a question: the server tells of them by itself. */
 const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, ConstantGlobal.CAMPAIGN_TYPE_TRADE];
+
+/** What has run out asks to be completed. What the player himself has hurried to its end does so at once, or its button would turn by itself under his next touch. */
+export const finish = {
+  building(land: BuildingLandData): void {
+    drop(UserInfoModel.dictTimerCommand, land);
+    if (land.nState !== 0) ask('NET_COMM_UPGRADCOMPLETE', { nDBId: land.nDBId });
+  },
+  science(science: ScienceData): void {
+    drop(UserInfoModel.arrTimerScience, science);
+    if (science.nState !== 0) ask('NET_COMM_SCIENCEUPCOMPLETE', { nType: science.nType });
+  },
+  horse({ nId }: HorseData): void {
+    delete UserInfoModel.dictTimerHorse[nId];
+    ask('NET_COMM_HORSE_UPCOMPLETE', { id: nId });
+  },
+};
 
 /**
  * One second passes for everything of the player's that takes time. What has run out asks the server to complete it,
@@ -33,9 +52,7 @@ export function countDown(): void {
     }
   }
   for (const science of [...user.arrTimerScience]) {
-    if (science.nState !== 0 && science.ReduceTime() > 0) continue;
-    drop(user.arrTimerScience, science);
-    if (science.nState !== 0) ask('NET_COMM_SCIENCEUPCOMPLETE', { nType: science.nType });
+    if (science.nState === 0 || science.ReduceTime() <= 0) finish.science(science);
   }
   for (const equip of Object.values(user.dictTimerHorseSpecialEquip)) {
     if (equip.reduceDalayTime() > 0) continue;
@@ -47,9 +64,7 @@ export function countDown(): void {
     if (science.nState === 0 || science.ReduceTime() <= 0) drop(user.arrTimerUnionScience, science);
   }
   for (const horse of Object.values(user.dictTimerHorse)) {
-    if (horse.nState !== 1 || horse.reduceTime() > 0) continue;
-    delete user.dictTimerHorse[horse.nId];
-    ask('NET_COMM_HORSE_UPCOMPLETE', { id: horse.nId });
+    if (horse.nState === 1 && horse.reduceTime() <= 0) finish.horse(horse);
   }
   for (const horse of HorseArrModel.arrHorses) {
     if (!horse.bWater || --horse.nWaterTime > 0) continue;
@@ -60,9 +75,7 @@ export function countDown(): void {
     announce(GeneralEventType.REFRESH_GENERAL_VIEW);
   }
   for (const land of [...user.dictTimerCommand]) {
-    if (land.nState !== 0 && land.ReduceTime() > 0) continue;
-    drop(user.dictTimerCommand, land);
-    if (land.nState !== 0) ask('NET_COMM_UPGRADCOMPLETE', { nDBId: land.nDBId });
+    if (land.nState === 0 || land.ReduceTime() <= 0) finish.building(land);
   }
   for (const general of [...user.arrTimerGeneral]) {
     if (general.strEndTime && general.reduceTime() > 0) continue;

@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { ask } from '../../models/ask';
+import { finish } from '../../models/countDown';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { HorseArrModel } from '../../models/HorseArrModel';
@@ -94,6 +95,8 @@ export class HorseProxy extends BaseProxy {
         tellUsed(prop, nNum);
         stable.horseTrain(nId, nDelay);
         announce(HorseEventType.REFRESH_HORSE_VIEW);
+        const horse = HorseArrModel.getHorseById(nId);
+        if (horse && nDelay <= 0) finish.horse(horse);
       },
 
       NET_COMM_HORSE_RENAME: ({ nId, strName, nProp, nResult }) => {

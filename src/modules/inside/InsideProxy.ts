@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../models/BuildingLandData';
+import { finish } from '../../models/countDown';
 import { Data_Outside } from '../../models/Data_Outside';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
@@ -100,6 +101,8 @@ export class InsideProxy extends BaseProxy {
         if (!isCurrent(reply)) return;
         lands.speedUpLand(nBuildingId, nDelay);
         announce(InsideEventType.NET_COMM_BUILTSPEEDUP_REPLAY, nDBId);
+        const land = BuildingArrModel.getInstance().dictBuildings[nBuildingId];
+        if (land && nDelay <= 0) finish.building(land);
       },
       NET_COMM_BUILTCANCEL: (reply) => {
         if (!isCurrent(reply) || reply.nDBId < 0) return;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
+import { countDown } from '../../models/countDown';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -37,6 +38,11 @@ test('a building is built, upgraded, hastened and done', () => {
   expect(land(4)).toMatchObject({ nBuildingType: 17, nLevel: 0, nState: 1, nRestTime: 60 });
   receive('NET_COMM_BUILTSPEEDUP', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nPropId: 9, nNum: 1, nDelay: 5 });
   expect(land(4)!.nRestTime).toBe(5);
+  // Whom nothing keeps waiting any more asks at once, and once.
+  asked();
+  receive('NET_COMM_BUILTSPEEDUP', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nPropId: 9, nNum: 1, nDelay: 0 });
+  countDown();
+  expect(asked().map(([name]) => name)).toEqual(['NET_COMM_UPGRADCOMPLETE']);
   // The server's clock is behind: the rest counts down once more.
   receive('NET_COMM_UPGRADCOMPLETE', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nResult: -1, nDelay: 2 });
   expect(land(4)).toMatchObject({ nLevel: 0, nRestTime: 2 });

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { ask } from '../../models/ask';
+import { finish } from '../../models/countDown';
 import { Data_Outside } from '../../models/Data_Outside';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ScienceData } from '../../models/ScienceData';
@@ -56,6 +57,7 @@ export class ScienceProxy extends BaseProxy {
         tellUsed(asked.nPropId, nNum);
         anchor(scienceOf(nType), nDelay);
         announce(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
+        if (nDelay <= 0) finish.science(scienceOf(nType));
       },
     });
   }

@@ -73,7 +73,8 @@ export class TaskWnd extends NormalWnd {
     const lath = this._listItem.getElementAt(place);
     if (!lath) return -1;
     const gone = lath.element.cloneNode(true) as HTMLElement;
-    Object.assign(gone.style, { position: 'absolute', left: 0, top: `${lath.element.offsetTop}px` });
+    // The next touch is meant for the quest that takes its place.
+    Object.assign(gone.style, { position: 'absolute', left: 0, top: `${lath.element.offsetTop}px`, pointerEvents: 'none' });
     this._listItem.element.append(gone);
     gone.animate([{}, { translate: '200px 0', opacity: 0 }], 200).onfinish = () => gone.remove();
     const goods = prizesOf(rulesOf(type)[before[place].id]).flatMap(({ good }) => good ?? []);

@@ -137,6 +137,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   /** Orders that hang there already stay, whatever else has changed on the map. */
   private hang(orders: readonly Order[]): void {
     if (this.menus.children.map(({ element }) => element.dataset.part).join() === orders.join()) return;
+    hand.lose(this.menus.element);
     this.menus.removeChildren();
     orders.forEach((order, i) => {
       const tablet = this.menus.addChild(new Button());
@@ -147,7 +148,6 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
       tablet.element.style.animationDelay = `${30 * i}ms`;
       tablet.on('tap', () => this.order(order));
     });
-    hand.startle(this.menus.element);
   }
 
   private order(order: Order): void {

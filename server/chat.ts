@@ -92,7 +92,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
         const lord = (player = claimed?.isAt?.(remoteAddress) ? claimed : undefined);
         if (lord && socket.readyState === socket.OPEN) {
           present.set(socket, lord);
-          ears.set(lord, (sender, msg, amongAllies) => tell(lord, amongAllies ? 'NET_COMM_CHATUNION_RECEIVE' : 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
+          ears.set(lord, (sender, msg, way) => tell(lord, `NET_COMM_CHAT${way}_RECEIVE`, { sender, msg }));
         }
       }
       if (!player || !isSound(name, player, request)) return socket.close();

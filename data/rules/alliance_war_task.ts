@@ -10,7 +10,7 @@ const cities: [name: string, prize: number, about: string][] = [
 ];
 
 export default cities.map(([name, prize, about], i): RuleRecords['alliance_war_task'] => ({
-  ...quest(i + 1, name, `${about}占领后，联盟成员每天可领取资源。`, `攻占${name}`, goods(200000 + 40000 * (prize - 8900), prize)),
+  ...quest(i + 1, name, `${about}占领后，联盟成员每天在此购物，便可领取资源。`, `攻占${name}`, goods(200000 + 40000 * (prize - 8900), prize)),
   nLevel: 200 + i + 1,
   nPlayerNum: 4 + Math.floor((prize - 8900) / 2),
   nScore: 20 * (prize - 8900),

@@ -16,7 +16,7 @@ import { callFor, companion, guestOf, Hall, idsOf, muster, playersIn, REST, seen
 import { wildArmy } from '../war/wild.ts';
 import { shuffled } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
-import { speakTo } from '../world/company.ts';
+import { bringWord } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import { perDay, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -183,7 +183,7 @@ export default {
     if (isFull || !(where.hasCompany(room) || lords.some((lord) => lord.isAway?.() === false && !find(room.guests, 'player', lord)))) {
       // His page has taken the talisman already, and looks into his bag.
       player.push('NET_COMM_MONEYINFO', moneyOf(player));
-      return speakTo(player, room.guests.at(-1)!.name, `${isFull ? '队伍已满' : '盟友均已到场，无人可召'}，传音符未消耗。`, !!room.alliance);
+      return bringWord(player, `${isFull ? '队伍已满' : '盟友均已到场，无人可召'}，传音符未消耗。`);
     }
     if (!take(player, C.PROP_CHUANYINFU)) return;
     callFor(player, where === hall ? levels[stepOf(room.goal)].strName : '战神争霸', lords);

@@ -12,6 +12,7 @@ import { pay, type Cost } from './expenses.ts';
 import { sideOf } from './fighters.ts';
 import { comeTo, onField, type Melee } from './melee.ts';
 import { dispirited, inspirationPrice } from './morale.ts';
+import { tellOrders } from './orders.ts';
 import { admit, takeIn } from './reservations.ts';
 
 /** What differs between the contests. */
@@ -64,6 +65,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
         // They have come without him: he may be with others.
         if (before) comeTo(player, before);
         player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
+        tellOrders(player);
         tellOf(player, terms.kind, '军队已入场', '您预约的军队已经入场，您随时可以入场观战，不耗传音符。');
         return 1;
       },

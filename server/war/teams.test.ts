@@ -162,7 +162,7 @@ test('who has gathered by day still wins a great city from its master; his allia
   const said = vi.fn();
   ears.set(friend, said);
   ask('NET_COMM_ALLIANCE_WAR_INVITE', leader);
-  expect(said.mock.calls).toEqual([[leader.nickname, expect.stringContaining('速来相助'), true]]);
+  expect(said.mock.calls).toEqual([[leader.nickname, expect.stringContaining('速来相助'), 'UNION']]);
   vi.advanceTimersByTime(20_000);
   expect(listed()).toEqual([leader.nickname]);
   expect([ask('NET_COMM_FORCER_NPC', leader).nResult, holder()]).toEqual([1, leader.nickname]);
@@ -207,7 +207,7 @@ test('all hear who wants company in a battle of lords, his ally though he waits 
   for (const player of [leader, friend, stranger]) ears.set(player, (...words) => void said.push([player.nickname, ...words]));
   for (const player of [friend, leader]) expect(ask('NET_COMM_PVPROOMCREATFAST', player, { count: 6 }).nResult).toBe(1);
   ask('NET_COMM_BATTLEROOMINVITE', leader);
-  expect(said).toEqual([[friend, true], [stranger, false], [leader, false]].map(([player, amongAllies]) => [(player as Player).nickname, leader.nickname, '【战神争霸】尚缺人手，速来相助！', amongAllies]));
+  expect(said).toEqual([[friend, 'UNION'], [stranger, 'WORLD'], [leader, 'WORLD']].map(([player, way]) => [(player as Player).nickname, leader.nickname, '【战神争霸】尚缺人手，速来相助！', way]));
   // One side must win.
   for (const general of generalsOf(leader)) general.nForce = 1e6;
   vi.advanceTimersByTime(20_000);
@@ -229,7 +229,7 @@ test('a call that nobody can follow costs nothing, and its lord hears why', () =
   const { nId: index } = ask('NET_COMM_BATTLELOBBYINFO', friend, { level, page: 1 }).arr.find(({ strName }: { strName: string }) => strName === leader.nickname);
   expect(ask('NET_COMM_BATTLEROOMJOINFAST', friend, { index }).nResult).toBe(1);
   ask('NET_COMM_BATTLEROOMINVITE', leader);
-  expect([talismans(), said.mock.lastCall]).toEqual([before - 1, [friend.nickname, '盟友均已到场，无人可召，传音符未消耗。', true]]);
+  expect([talismans(), said.mock.lastCall]).toEqual([before - 1, ['传令兵', '盟友均已到场，无人可召，传音符未消耗。', 'PERSON']]);
   // His page, which has taken one already, looks into his bag.
   expect(heard).toContainEqual([leader, 'NET_COMM_MONEYINFO', expect.anything()]);
 });

@@ -22,8 +22,12 @@ const companions = ['关云长', '诸葛孔明', '赵子龙'];
 /** Whether the computer speaks for a lord of that name. */
 export const isCompany = (name: string): boolean => companions.includes(name) || rivals.some((rival) => rival.name === name);
 
-/** How each player hears what is said to the world, or among allies. */
-export const ears = new WeakMap<Player, (sender: string, msg: string, amongAllies: boolean) => void>();
+/** To whom somebody speaks: to all the world, among allies, or to one player alone. */
+type Way = 'WORLD' | 'UNION' | 'PERSON';
+/** How each player hears what is said to him. */
+export const ears = new WeakMap<Player, (sender: string, msg: string, way: Way) => void>();
 
 /** Lets one player hear what a lord says, as if all the world did, or all his allies. */
-export const speakTo = (player: Player, sender: string, msg: string, amongAllies = false): void => ears.get(player)?.(sender, msg, amongAllies);
+export const speakTo = (player: Player, sender: string, msg: string, amongAllies = false): void => ears.get(player)?.(sender, msg, amongAllies ? 'UNION' : 'WORLD');
+/** A messenger comes back to a player, who reads at once what he says. */
+export const bringWord = (player: Player, msg: string): void => ears.get(player)?.('传令兵', msg, 'PERSON');

@@ -1,4 +1,5 @@
 import { everySecond } from '../../core/everySecond';
+import { listen } from '../../core/listen';
 import { WorldTimer } from '../../core/WorldTimer';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -14,6 +15,7 @@ import { FieldCosnt } from '../field/FieldCosnt';
 import { nextTournament } from '../freefight/hours';
 import { allServers, GOLD } from '../worldcompete/allServers';
 import { OrderDefine } from './OrderDefine';
+import { OrderEventType } from './OrderEventType';
 
 const { JUNTUAN_KIND, BIWU_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
 
@@ -49,13 +51,18 @@ function chapterOf(kind: number): string {
   return openings[kind] ? `${opens} ${time >= opens!}` : String(Math.floor(time / 60_000));
 }
 
-/** As long as a view stands there, it hears of each contest that takes in who has waited for it, or lets nobody go any more. */
+/** As long as a view stands there, it hears of each contest that takes in who has waited for it, or lets nobody go any more. Whoever reserves his place while the doors are open is let in at once. */
 export function whenContestsTurn(view: DisplayObject, kinds: () => readonly number[], hear: (kinds: readonly number[]) => void): void {
+  const known = new Map<number, string>();
+  const reserved = new Map<number, number>();
+  listen(view, OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, (_, kind) => reserved.set(kind, WorldTimer.getTime()));
   view.on('added', () => {
-    const known = new Map<number, string>();
+    known.clear();
     everySecond(view, () => {
-      const turned = kinds().filter((kind) => known.has(kind) && known.get(kind) !== chapterOf(kind));
+      const now = WorldTimer.getTime();
+      const turned = kinds().filter((kind) => (known.has(kind) && known.get(kind) !== chapterOf(kind)) || now - reserved.get(kind)! >= DOORS);
       for (const kind of kinds()) known.set(kind, chapterOf(kind));
+      for (const kind of turned) reserved.delete(kind);
       if (turned.length) hear(turned);
     });
   });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
+import { campOf } from '../server/lords/camps.ts';
 import { earn, stockOf } from '../server/lords/economy.ts';
 import { bag, generalsOf } from '../server/lords/estate.ts';
 import { horsesOf } from '../server/lords/horses.ts';
@@ -63,16 +64,23 @@ test('a lord calls up soldiers, as many as he can pay, and hurries them on', asy
   const orders = bag(game.lord('曹子建')).get(28)!;
   await press(player, 'CampQueueItem', '长枪兵 60', '_btnSpeed');
   await player.page.locator('[data-view="SpeedUpWnd"] .item', { hasText: '义兵令' }).click();
-  // Then the next one moves up by itself. A finger that was on its way to the first calls off neither.
-  const isLate = player.find('CampQueueItem').evaluate((item) => new Promise<boolean>((done) => {
+  /** Whether a finger comes too late that was on its way to the first batch when the next one moved up. */
+  const isLate = (men: string): Promise<boolean> => player.find('CampQueueItem').evaluate((item, men) => new Promise<boolean>((done) => {
     const { x, y } = item.querySelector('[data-part=_btnCancel]')!.getBoundingClientRect();
     const look = (): void => done((window as any).hand.isLate(undefined, x + 1, y + 1));
-    new MutationObserver(() => item.textContent.includes('长枪兵 60') || setTimeout(look, 600)).observe(item, { childList: true, characterData: true, subtree: true });
-  }));
+    new MutationObserver(() => item.textContent.includes(men) || setTimeout(look, 600)).observe(item, { childList: true, characterData: true, subtree: true });
+  }), men);
+  const hurried = isLate('长枪兵 60');
   await player.tap('SpeedUpConfirmWnd._btnOk');
   await expect.poll(() => player.find('长枪兵 60').count()).toBe(0);
   expect(bag(game.lord('曹子建')).get(28)).toBe(orders - 1);
-  expect(await isLate).toBe(true);
+  // By his own deed: he goes on at once. When time ends the next one, he calls off neither.
+  expect(await hurried).toBe(false);
+  const ended = isLate(' 200');
+  const lord = game.lord('曹子建');
+  campOf(lord, citiesOf(lord)[0].id).jobs[0].end = now();
+  await player.page.evaluate(() => (window as any).classOf('UserInfoModel').arrTimerEnlist.find(({ nState }: { nState: number }) => nState).runFor(1));
+  expect(await ended).toBe(true);
   await player.tap('士兵招募');
   expect(await free()).toBe('空闲：1860');
   expect(player.errors).toEqual([]);

@@ -32,6 +32,7 @@ async function attack(player: Player, lord: string): Promise<void> {
   await touchUntil('text=正在休整');
   army.rested = 0;
   await touchUntil('[data-view="FieldArms"].mine.clashing');
+  await touchUntil('text=正在休整');
   vi.restoreAllMocks();
 }
 

@@ -29,6 +29,14 @@ export const finish = {
     drop(UserInfoModel.arrTimerScience, science);
     if (science.nState !== 0) ask('NET_COMM_SCIENCEUPCOMPLETE', { nType: science.nType });
   },
+  soldiers(batch: EnlistData): void {
+    batch.nState = 2;
+    ask('NET_COMM_CAMPENLISTCOMPLETE', { id: batch.nDBId });
+  },
+  forging(job: ForgeData): void {
+    job.nState = 2;
+    ask('NET_COMM_EQUIPMENTFORGECOMPLETE', { nDBId: job.nDBId });
+  },
   horse({ nId }: HorseData): void {
     delete UserInfoModel.dictTimerHorse[nId];
     ask('NET_COMM_HORSE_UPCOMPLETE', { id: nId });
@@ -84,11 +92,11 @@ export function countDown(): void {
   }
 
   const enlisted = countHead(user.arrTimerEnlist);
-  if (enlisted) ask('NET_COMM_CAMPENLISTCOMPLETE', { id: enlisted.nDBId });
+  if (enlisted) finish.soldiers(enlisted);
   for (const [kind, queue] of Object.entries(user.dictTimerForge)) {
     const forged = countHead(queue, (job) => delete user.dictForgingType[job.nDBId]);
     if (!queue.length) delete user.dictTimerForge[Number(kind)];
-    if (forged) ask('NET_COMM_EQUIPMENTFORGECOMPLETE', { nDBId: forged.nDBId });
+    if (forged) finish.forging(forged);
   }
 
   for (const march of [...user.arrTimerEvents]) countMarch(march);
@@ -119,10 +127,7 @@ function countHead<T extends EnlistData | ForgeData>(queue: T[], onDropped?: (jo
   }
   const head = queue[0];
   if (head?.nState !== 1) return;
-  if (head.ReduceTime() <= 0) {
-    head.nState = 2;
-    return head;
-  }
+  if (head.ReduceTime() <= 0) return head;
   if (queue.length < length) head.strEndTime = TimeUtils.getTimeFormatAddSecond(head.nRestTime);
 }
 

@@ -74,6 +74,12 @@ test('a batch trains its full time after the one before it, and a late server pr
   expect([told, asked().length]).toEqual([['prop_use_num_chenggong'], 1]);
   seconds(2);
   expect(asked()).toHaveLength(1);
+  // What he has hurried to its end doesn't wait for the clock.
+  reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 2, nDelay: 60, nResult: -1 });
+  reply('NET_COMM_CAMPSPEEDUP', { ...hurried, nDelay: 0 });
+  expect(asked()).toEqual([['NET_COMM_CAMPENLISTCOMPLETE', { id: 2 }]]);
+  seconds(2);
+  expect(asked()).toEqual([]);
   // These he has called to arms on another device.
   reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 9, nResult: 1 });
   expect(asked()).toEqual([['NET_COMM_ARMYINFO', undefined]]);

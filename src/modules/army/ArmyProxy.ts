@@ -3,6 +3,7 @@ import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { ArmyData } from '../../models/ArmyData';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { ask } from '../../models/ask';
+import { finish } from '../../models/countDown';
 import { EnlistData } from '../../models/EnlistData';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -62,6 +63,7 @@ export class ArmyProxy extends BaseProxy {
         entry.runFor(nDelay);
         tellEnd(entry);
         announce(ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY);
+        if (nDelay <= 0 && entry === queue()[0]) finish.soldiers(entry);
       },
       NET_COMM_CAMPCANCEL: ({ nCityId, nDBid, nResult }) => {
         if (nCityId !== city()) return;

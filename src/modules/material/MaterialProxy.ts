@@ -1,6 +1,7 @@
 import { announce, type EventName } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
 import { ask } from '../../models/ask';
+import { finish } from '../../models/countDown';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { ForgeData } from '../../models/ForgeData';
 import type { GearData } from '../../models/GearData';
@@ -85,6 +86,7 @@ export class MaterialProxy extends BaseProxy {
           tellEnd(job);
         }
         announce(MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY);
+        if (job && nDelay <= 0 && job === queueOf(nDBId)[0]) finish.forging(job);
       },
       NET_COMM_EQUIPMENTFORGECANCEL: ({ nCity, nResult, nDBId }) => {
         if (nCity !== here()) return;

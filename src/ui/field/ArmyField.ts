@@ -3,6 +3,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { RequestWith } from '../../net/messages';
 import type { Group } from '../../platform/controls/Group';
 import { Component } from '../../platform/display/Component';
+import { hint } from '../alerts/hints';
 import { MusicAsc } from '../sound/MusicAsc';
 import { playOnce } from '../sound/playOnce';
 import { FieldArms } from './FieldArms';
@@ -75,7 +76,8 @@ export abstract class ArmyField extends Component {
 
   private attack({ strName, nSide, isDead }: FieldArms): void {
     const own = this.ownArmy;
-    if (!this.isStart || this.isFighting || !own?.nSide || own.isDead || isDead || nSide === own.nSide) return;
+    if (!this.isStart || !own?.nSide || own.isDead || isDead || nSide === own.nSide) return;
+    if (this.isFighting) return void (own.isFighting && hint('FieldModule45'));
     this.isFighting = true;
     ask(this.attackRequest, { name: strName });
   }

@@ -9,7 +9,7 @@ import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from
 import { addSoul } from '../lords/souls.ts';
 import { SPOILS } from '../lords/spoils.ts';
 import { computerLord, lordOf, officeOf } from '../lords/unions.ts';
-import type { Fighter } from '../war/battle.ts';
+import { FOR_NOTHING, type Fighter } from '../war/battle.ts';
 import { areAllies } from '../war/refusals.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
@@ -215,7 +215,7 @@ export default {
     if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };
     state.robbed++;
     const guards = wildArmy(cart.owner, guardsOf(cart.strength));
-    if (cart.player) Object.assign(guards, { head: cart.player.picture, stake: 0, fame: 0 });
+    if (cart.player) Object.assign(guards, { head: cart.player.picture, ...FOR_NOTHING });
     if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = pointsFor(cart);

@@ -12,7 +12,7 @@ import { now, soon } from '../world/clock.ts';
 import { follow, perPlayer, renames, type Player } from '../world/player.ts';
 import { Shown } from '../world/shown.ts';
 import { healers } from './aftermath.ts';
-import type { Side } from './battle.ts';
+import { FOR_NOTHING, type Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
 import { areAllies, refuseNewcomer } from './refusals.ts';
@@ -96,7 +96,7 @@ export function garrisonOf(seat: Seat): Side[] {
   const strength = strengthOf(seat);
   const garrison = wildArmy(`${rule.strName}守军`, lord ? Math.ceil(strength / 2) : strength);
   if (!lord) return [garrison];
-  return [garrison, isPlayer(lord) ? { ...sideOf(lord, defendersOf(lord, from)), stake: 0, fame: 0 } : wildArmy(lord.nickname, strength)];
+  return [garrison, isPlayer(lord) ? { ...sideOf(lord, defendersOf(lord, from)), ...FOR_NOTHING } : wildArmy(lord.nickname, strength)];
 }
 
 /** An army fights for a city. Tells who won, who of all is left, and the report of all battles. */
